@@ -1,0 +1,11 @@
+/* global jest */
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-secure-store', () => {
+  const entries = new Map();
+  return {
+    getItemAsync: async key => entries.get(key) ?? null,
+    setItemAsync: async (key, value) => void entries.set(key, value),
+    deleteItemAsync: async key => void entries.delete(key),
+  };
+});

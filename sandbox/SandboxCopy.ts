@@ -1,0 +1,88 @@
+import { type Context, Hono } from 'hono';
+import { type Cardholder, createCardholders } from './cardholders';
+import { features } from './features';
+
+export interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  /** Decoded where it is JSON. */
+  body: unknown;
+  at: number;
+}
+
+/** How the next matching requests are answered instead; status 0 breaks the connection. */
+export interface CannedAnswer {
+  method?: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  delayMs?: number;
+  /** How often; every time when not given. */
+  times?: number;
+}
+
+export interface NativeMessage {
+  channel: string;
+  args: unknown[];
+}
+
+type NativeMethod = (...args: any[]) => unknown;
+
+/** A native service refuses: the app's call rejects with this code and message. */
+export class NativeRefusal extends Error {
+  constructor(
+    readonly code: string,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** One bank with its own cardholders and memory. Tests that run side by side each have a copy. */
+export class SandboxCopy {
+  readonly http = new Hono();
+  readonly cardholders = createCardholders();
+  readonly requests: ReceivedRequest[] = [];
+  readonly answers: CannedAnswer[] = [];
+  /** Access tokens that were issued and not revoked, with their owners. */
+  readonly tokens = new Map<string, Cardholder>();
+  private readonly nativeMethods = new Map<string, NativeMethod>();
+
+  /** The listeners are the open apps: they outlive a reset. */
+  constructor(readonly listeners = new Set<(message: NativeMessage) => void>()) {
+    for (const addTo of features) addTo(this);
+  }
+
+  native(channel: string, method: NativeMethod) {
+    this.nativeMethods.set(channel, method);
+  }
+
+  /** Whose token the request carries. */
+  cardholderOf(c: Context): Cardholder | undefined {
+    return this.tokens.get((c.req.header('authorization') ?? '').replace('Bearer ', ''));
+  }
+
+  async callNative(channel: string, args: unknown[]): Promise<Response> {
+    const method = this.nativeMethods.get(channel);
+    if (!method)
+      return Response.json({ code: 'channel-error', message: `No native method ${channel}` }, { status: 500 });
+    try {
+      return Response.json({ result: (await method(...args)) ?? null });
+    } catch (error) {
+      const code = error instanceof NativeRefusal ? error.code : 'error';
+      return Response.json({ code, message: error instanceof Error ? error.message : String(error) }, { status: 500 });
+    }
+  }
+
+  takeAnswer(method: string, path: string): CannedAnswer | undefined {
+    const answer = this.answers.find(
+      ({ method: wanted, path: wantedPath, times }) =>
+        (!wanted || wanted.toUpperCase() === method) && wantedPath === path && times !== 0,
+    );
+    if (answer?.times) answer.times -= 1;
+    return answer;
+  }
+}

@@ -1,0 +1,34 @@
+import { createSandbox } from './sandbox';
+import type { CannedAnswer, ReceivedRequest } from './SandboxCopy';
+
+const address = 'http://localhost:4010/__sandbox';
+
+/** Lets a test file's requests, native calls included, reach a sandbox of its own; it starts afresh with each test. */
+export function startSandbox() {
+  const sandbox = createSandbox();
+  const request = async (path: string, init?: RequestInit) => sandbox.request(`${address}${path}`, init);
+  const post = async (path: string, body: unknown) => request(path, { method: 'POST', body: JSON.stringify(body) });
+
+  beforeEach(async () => {
+    globalThis.fetch = async (input, init) => respectAbort(sandbox.request(input as string, init), init?.signal);
+    await post('/reset', {});
+  });
+
+  return {
+    answer: (answer: CannedAnswer) => post('/answers', answer),
+    /** What the bank received, the newest last; native calls have the path "/__sandbox/native/…". */
+    async received(path?: string): Promise<ReceivedRequest[]> {
+      const all: ReceivedRequest[] = await (await request('/requests')).json();
+      return path === undefined ? all : all.filter(entry => entry.path === path);
+    },
+  };
+}
+
+async function respectAbort(answer: Response | Promise<Response>, signal?: AbortSignal | null): Promise<Response> {
+  return Promise.race([
+    answer,
+    new Promise<never>((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
+    }),
+  ]);
+}

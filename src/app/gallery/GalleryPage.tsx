@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { lazy, Suspense, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { galleryParts } from './index';
+
+const pages = Object.fromEntries(Object.entries(galleryParts).map(([name, part]) => [name, lazy(part.load)]));
+
+/** Every shared component in its states; a page of the test build at /gallery, and /gallery?part=NAME for one part. */
+export const GalleryPage = observer(function GalleryPage({ part }: { part?: string }) {
+  const [chosen, setChosen] = useState(part);
+  const Part = chosen ? pages[chosen] : undefined;
+  if (Part) {
+    return (
+      <Suspense fallback={null}>
+        <Part />
+      </Suspense>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      <Text role="heading" style={styles.title}>
+        Component gallery
+      </Text>
+      {Object.entries(galleryParts).map(([name, { title }]) => (
+        <Pressable key={name} role="link" onPress={() => setChosen(name)}>
+          <Text style={styles.link}>{title}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { padding: 24, gap: 16 },
+  title: { fontSize: 20 },
+  link: { fontSize: 16, paddingVertical: 8 },
+});

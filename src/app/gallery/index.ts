@@ -1,0 +1,9 @@
+import type { ComponentType } from 'react';
+
+export interface GalleryPart {
+  title: string;
+  load(): Promise<{ default: ComponentType }>;
+}
+
+/** One line for each family of shared components; each shows them in all their states. */
+export const galleryParts: Record<string, GalleryPart> = {};

@@ -1,0 +1,5 @@
+import { pageTexts, text } from '@/content/pageTexts';
+
+export const startTexts = pageTexts('secureHomePage', {
+  appNameText: text('app-name-text', 'Tessel Mobile'),
+});

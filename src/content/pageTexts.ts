@@ -1,0 +1,102 @@
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { contentStore, type ImageItem, type TextItem } from './contentStore';
+import type { SubCapabilityId } from './SubCapabilityId';
+
+/** A picture: the bank's current one and the one built into the app, shown when the other is missing. */
+export interface ImageSource {
+  url: string | null;
+  assetPath: string;
+}
+
+interface Entry<T, Spoken extends boolean> {
+  read(page: SubCapabilityId): T;
+  readSpoken: Spoken extends true ? (page: SubCapabilityId) => string : undefined;
+}
+
+type Entries = Record<string, Entry<string | ImageSource, boolean>>;
+
+type Table<E extends Entries> = {
+  readonly [K in keyof E]: E[K] extends Entry<infer T, boolean> ? T : never;
+} & {
+  readonly [K in keyof E as E[K] extends Entry<any, true> ? `${K & string}Accessibility` : never]: string;
+};
+
+/**
+ * The texts and pictures of one page, each with its built-in default. Properties are named after their content keys;
+ * where an entry has a spoken text, too, that is the property with `Accessibility` behind its name.
+ *
+ * Every read looks into memory, so views follow new content by themselves: copy no text into a constant.
+ */
+export function pageTexts<E extends Entries>(page: SubCapabilityId, entries: E): Table<E> {
+  const table = {};
+  for (const [name, entry] of Object.entries(entries)) {
+    Object.defineProperty(table, name, { enumerable: true, get: () => entry.read(page) });
+    const { readSpoken } = entry;
+    if (!readSpoken) continue;
+    Object.defineProperty(table, `${name}Accessibility`, { enumerable: true, get: () => readSpoken(page) });
+  }
+  return table as Table<E>;
+}
+
+type Spoken<S> = S extends string ? true : false;
+type ItemList = 'texts' | 'ctas';
+
+const itemOf = (page: SubCapabilityId, list: ItemList, key: string): TextItem | undefined =>
+  contentStore.page(page)?.[list].get(key);
+
+const imageOf = (page: SubCapabilityId, key: string): ImageItem | undefined => contentStore.page(page)?.images.get(key);
+
+// An empty text is a value: only a missing one takes the default.
+function entry<S extends string | undefined>(
+  list: ItemList,
+  field: keyof TextItem,
+  key: string,
+  fallback: string,
+  spoken: S,
+): Entry<string, Spoken<S>> {
+  const readSpoken =
+    spoken === undefined ? undefined : (page: SubCapabilityId) => itemOf(page, list, key)?.accessibilityText ?? spoken;
+  return {
+    read: page => itemOf(page, list, key)?.[field] ?? fallback,
+    readSpoken: readSpoken as Entry<string, Spoken<S>>['readSpoken'],
+  };
+}
+
+/** A text; the last argument is what a screen reader says instead. */
+export const text = <S extends string | undefined = undefined>(key: string, fallback: string, spoken?: S) =>
+  entry('texts', 'plainText', key, fallback, spoken as S);
+
+export const html = <S extends string | undefined = undefined>(key: string, fallback: string, spoken?: S) =>
+  entry('texts', 'htmlText', key, fallback, spoken as S);
+
+/** The label of a button or link. */
+export const cta = <S extends string | undefined = undefined>(key: string, fallback: string, spoken?: S) =>
+  entry('ctas', 'plainText', key, fallback, spoken as S);
+
+/** A text that is only spoken. */
+export const spokenText = (key: string, fallback: string) =>
+  entry('texts', 'accessibilityText', key, fallback, undefined);
+
+export const spokenCta = (key: string, fallback: string) =>
+  entry('ctas', 'accessibilityText', key, fallback, undefined);
+
+export const image = <S extends string | undefined = undefined>(
+  key: string,
+  assetPath: string,
+  spoken?: S,
+): Entry<ImageSource, Spoken<S>> => {
+  const readSpoken =
+    spoken === undefined ? undefined : (page: SubCapabilityId) => imageOf(page, key)?.accessibilityText ?? spoken;
+  return {
+    read: page => {
+      const path = imageOf(page, key)?.path;
+      return { url: path ? EnvironmentEndpoints.contentBaseUrl + path : null, assetPath };
+    },
+    readSpoken: readSpoken as Entry<ImageSource, Spoken<S>>['readSpoken'],
+  };
+};
+
+export const spokenImage = (key: string, fallback: string): Entry<string, false> => ({
+  read: page => imageOf(page, key)?.accessibilityText ?? fallback,
+  readSpoken: undefined,
+});

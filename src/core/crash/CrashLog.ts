@@ -1,0 +1,27 @@
+import { nativeHost } from '@/platform/nativeHost';
+import { ConnectionError, TimeoutError } from '../network/http';
+
+/** Crash reporting. Calls are started and not waited for; a failure inside the reporter stays there. */
+export const CrashLog = {
+  /** A line that goes with the next report. Never personal data, tokens or bodies. */
+  log: (message: string) => send('crash.log', message),
+
+  recordError: (reason: string, error?: unknown) =>
+    send('crash.recordError', {
+      reason,
+      exception: error === undefined ? 'no exception added in debug/profile' : String(error),
+      stack: error instanceof Error ? error.stack : new Error(reason).stack,
+      fatal: false,
+    }),
+
+  /** The error of a call to the bank: a missing or slow connection is a line, not a report. */
+  recordApiException(error: unknown, operation: string) {
+    if (error instanceof TimeoutError) return CrashLog.log(`TimeoutException:${operation}`);
+    if (error instanceof ConnectionError) return CrashLog.log(`SocketException:${operation}`);
+    return CrashLog.recordError(operation, error);
+  },
+};
+
+async function send(channel: string, entry: unknown): Promise<void> {
+  await nativeHost.call(channel, [entry]).catch(() => undefined);
+}

@@ -1,0 +1,86 @@
+import { Platform } from 'react-native';
+
+export interface HttpRequest {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  url: string;
+  headers?: Record<string, string>;
+  body?: string;
+  timeoutMs?: number;
+}
+
+export interface HttpResponse {
+  status: number;
+  /** Names in lower case. */
+  headers: Record<string, string>;
+  body: string;
+}
+
+/** No answer within the time limit. The request itself may have reached the bank and been carried out. */
+export class TimeoutError extends Error {
+  override name = 'TimeoutError';
+}
+
+/** The server could not be reached. */
+export class ConnectionError extends Error {
+  override name = 'ConnectionError';
+}
+
+const defaultTimeoutMs = 30_000;
+
+/** Sends one request: no cookie jar, no followed redirects, and the limit covers the body, too. */
+export async function sendHttp(request: HttpRequest): Promise<HttpResponse> {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), request.timeoutMs ?? defaultTimeoutMs);
+  try {
+    const response = await fetch(request.url, {
+      method: request.method ?? 'GET',
+      headers: Platform.OS === 'web' ? browserHeaders(request.headers) : request.headers,
+      body: request.body,
+      credentials: 'omit',
+      redirect: 'manual',
+      signal: limit.signal,
+    });
+    const body = await response.text();
+    return Platform.OS === 'web'
+      ? readBrowserResponse(response, body)
+      : { status: response.status, headers: headersOf(response), body };
+  } catch (error) {
+    if (limit.signal.aborted) throw new TimeoutError(`No answer from ${hostOf(request.url)} in time`);
+    throw new ConnectionError(`${hostOf(request.url)} could not be reached: ${error}`);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+// A browser drops these headers and hides redirects and cookies from scripts. The sandbox, which is all that a
+// browser talks to, takes and gives them under other names.
+const hiddenFromBrowsers = ['cookie', 'origin', 'referer', 'user-agent'];
+
+function browserHeaders(headers: Record<string, string> = {}) {
+  const renamed = Object.entries(headers).map(([name, value]) => [
+    hiddenFromBrowsers.includes(name.toLowerCase()) ? `x-raw-${name.toLowerCase()}` : name,
+    value,
+  ]);
+  return { ...Object.fromEntries(renamed), 'x-raw': '1' };
+}
+
+function readBrowserResponse(response: Response, body: string): HttpResponse {
+  const headers = headersOf(response);
+  for (const name of ['location', 'set-cookie']) {
+    if (headers[`x-${name}`] !== undefined) headers[name] = headers[`x-${name}`];
+  }
+  return { status: Number(headers['x-status'] ?? response.status), headers, body };
+}
+
+function headersOf(response: Response): Record<string, string> {
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    headers[name.toLowerCase()] = value;
+  });
+  return headers;
+}
+
+/** Addresses can hold ids, so errors name the host only. */
+function hostOf(url: string) {
+  return /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'the server';
+}

@@ -1,0 +1,55 @@
+import { isJsonObject } from './json';
+
+// How the server's values are read where a number, text or truth value is expected.
+// None of these throws; undefined means "not readable as such".
+
+export function toInteger(value: unknown): number | undefined {
+  if (typeof value === 'number') return Number.isFinite(value) ? Math.trunc(value) : undefined;
+  return typeof value === 'string' && /^\s*[+-]?\d+\s*$/.test(value) ? Number(value) : undefined;
+}
+
+export function toDecimal(value: unknown): number | undefined {
+  if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
+  if (typeof value !== 'string' || value.trim() === '') return undefined;
+  const parsed = Number(value);
+  return Number.isFinite(parsed) && !/[xXbBoO]/.test(value) ? parsed : undefined;
+}
+
+/** Only JSON's own `true` counts: the bank sends the text "true" for things that are off. */
+export const toBoolean = (value: unknown): boolean => value === true;
+
+export function toText(value: unknown): string | undefined {
+  if (value === undefined || value === null) return undefined;
+  return isJsonObject(value) || Array.isArray(value) ? JSON.stringify(value) : String(value);
+}
+
+/** "#1C8195" or "#1C8195ff" as "#1C8195". */
+export function toColor(value: unknown): string | undefined {
+  const digits = typeof value === 'string' ? value.slice(1, 7) : '';
+  return /^[0-9a-fA-F]{6}$/.test(digits) ? `#${digits}` : undefined;
+}
+
+const isoDate = /^(\d{4})-(\d{2})-(\d{2})(?:[T ].*)?$/;
+
+/** The day that a date or date-time text is written with, whatever zone it names. */
+export function toCalendarDate(value: unknown): CalendarDate | undefined {
+  const match = typeof value === 'string' ? isoDate.exec(value.trim()) : null;
+  if (!match) return undefined;
+  const [year, month, day] = match.slice(1).map(Number);
+  const date = new Date(Date.UTC(year, month - 1, day));
+  const exists = date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
+  return exists ? (`${match[1]}-${match[2]}-${match[3]}` as CalendarDate) : undefined;
+}
+
+/** A day without time or zone, "2024-05-01"; compares with `<`. Never converted between zones. */
+export type CalendarDate = `${number}-${number}-${number}`;
+
+/** Money in whole cents; formatted only for display and requests. */
+export type AmountInCents = number;
+
+/** 12.3, "12.30" and 12 become 1230, 1230 and 1200. */
+export function toCents(value: unknown): AmountInCents | undefined {
+  const amount = toDecimal(value);
+  // Going through the decimal text avoids 1.005 * 100 = 100.49999999999999.
+  return amount === undefined ? undefined : Math.round(Number(`${amount}e2`)) || 0;
+}

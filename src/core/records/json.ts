@@ -1,0 +1,28 @@
+export type JsonObject = Record<string, unknown>;
+
+export function isJsonObject(value: unknown): value is JsonObject {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** What lies at a path of keys and positions; undefined when any step is missing. */
+export function jsonAt(value: unknown, ...path: (string | number)[]): unknown {
+  return path.reduce<unknown>((found, step) => {
+    if (typeof step === 'number') return Array.isArray(found) ? found[step] : undefined;
+    return isJsonObject(found) && Object.hasOwn(found, step) ? found[step] : undefined;
+  }, value);
+}
+
+// One token: a text, or a number with all its digits. Texts are matched so that digits inside them are passed over.
+const textOrNumber = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
+
+/**
+ * `JSON.parse` that hands whole numbers over as texts when they are too large for a number:
+ * account and message ids have up to 19 digits and would come back changed.
+ */
+export function parseJson(text: string): unknown {
+  if (!/\d{16}/.test(text)) return JSON.parse(text);
+  const safe = text.replace(textOrNumber, token =>
+    /^-?\d{16,}$/.test(token) && !Number.isSafeInteger(Number(token)) ? `"${token}"` : token,
+  );
+  return JSON.parse(safe);
+}

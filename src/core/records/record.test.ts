@@ -1,0 +1,66 @@
+import { parseJson } from './json';
+import {
+  calendarDate,
+  cents,
+  flag,
+  integer,
+  listOf,
+  nested,
+  notCompared,
+  optionalNested,
+  record,
+  text,
+} from './record';
+
+const Card = record('Card', { endingIn: text('accountEndingIn'), locked: flag('isLocked') });
+const Account = record('Account', {
+  id: text(),
+  balance: cents('currentBalance'),
+  dueDate: calendarDate(),
+  cycles: integer(),
+  main: nested(Card, 'mainCard'),
+  spare: optionalNested(Card),
+  cards: listOf(Card),
+  deviceData: notCompared(text()),
+});
+
+it('reads what the bank sends and writes it back under the same keys', () => {
+  const json = {
+    id: '9007199254740993001',
+    currentBalance: 19.99,
+    dueDate: '2024-05-01',
+    cycles: 3,
+    mainCard: { accountEndingIn: '4821', isLocked: true },
+    spare: null,
+    cards: [{ accountEndingIn: '1177', isLocked: false }],
+    deviceData: 'abc',
+  };
+  const account = Account.decode(json);
+
+  expect(account).toMatchObject({ balance: 1999, dueDate: '2024-05-01', main: { endingIn: '4821', locked: true } });
+  expect(Account.encode(account)).toEqual(json);
+});
+
+it.each([undefined, null, 5, 'text', [1], { mainCard: 7, cards: 'x', dueDate: '2023-02-29', currentBalance: {} }])(
+  'gives defaults for %j',
+  json => {
+    expect(Account.decode(json)).toEqual(Account.empty);
+  },
+);
+
+it('takes only JSON true for true and keeps every digit of an id', () => {
+  const account = parseJson(
+    '{"id": 9007199254740993001, "mainCard": {"isLocked": "true"}, "note": "1234567890123456789"}',
+  );
+
+  expect(Account.decode(account)).toMatchObject({ id: '9007199254740993001', main: { locked: false } });
+  expect(account).toMatchObject({ note: '1234567890123456789' });
+});
+
+it('compares records by content, without the fields that are left out', () => {
+  const make = (endingIn: string, deviceData: string) =>
+    Account.decode({ cards: [{ accountEndingIn: endingIn }], deviceData });
+
+  expect(Account.equals(make('1', 'a'), make('1', 'b'))).toBe(true);
+  expect(Account.equals(make('1', 'a'), make('2', 'a'))).toBe(false);
+});

@@ -16,7 +16,8 @@ export function toDecimal(value: unknown): number | undefined {
 }
 
 /** Only JSON's own `true` counts: the bank sends the text "true" for things that are off. */
-export const toBoolean = (value: unknown): boolean => value === true;
+export const toBoolean = (value: unknown): boolean | undefined =>
+  value === undefined || value === null ? undefined : value === true;
 
 export function toText(value: unknown): string | undefined {
   if (value === undefined || value === null) return undefined;

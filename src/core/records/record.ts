@@ -16,8 +16,10 @@ import { sameValue } from './sameValue';
 export interface Field<T> {
   /** The field's key in the JSON object, where it is not the field's own name. */
   key?: string;
-  /** Never throws: gives the field's default for whatever it cannot read. */
-  read(value: unknown): T;
+  /** Never throws: undefined for whatever it cannot read. */
+  read(value: unknown): T | undefined;
+  /** What the field holds when there is nothing to read. */
+  fallback: T;
   write(value: T): unknown;
   equals(a: T, b: T): boolean;
   /** False for what never makes two records differ, such as device data. */
@@ -51,7 +53,7 @@ export function record<F extends Fields>(typeName: string, fields: F): RecordTyp
     const source = isJsonObject(json) ? json : {};
     const pairs = entries.map(({ name, key, field }) => [
       name,
-      field.read(Object.hasOwn(source, key) ? source[key] : undefined),
+      (Object.hasOwn(source, key) ? field.read(source[key]) : undefined) ?? field.fallback,
     ]);
     return Object.fromEntries(pairs) as Values<F>;
   };
@@ -69,38 +71,52 @@ export function record<F extends Fields>(typeName: string, fields: F): RecordTyp
   };
 }
 
-function plain<T>(key: string | undefined, read: (value: unknown) => T): Field<T> {
-  return { key, read, write: value => value, equals: sameValue };
+/** A field that is read in a way of its own; undefined means "not readable". */
+export function field<T>(key: string | undefined, read: (value: unknown) => T | undefined, fallback: T): Field<T> {
+  return { key, read, fallback, write: value => value, equals: sameValue };
 }
 
-export const text = (key?: string, fallback = '') => plain<string>(key, value => toText(value) ?? fallback);
-export const optionalText = (key?: string) => plain<string | null>(key, value => toText(value) ?? null);
-export const integer = (key?: string, fallback = 0) => plain<number>(key, value => toInteger(value) ?? fallback);
-export const optionalInteger = (key?: string) => plain<number | null>(key, value => toInteger(value) ?? null);
-export const decimal = (key?: string, fallback = 0) => plain<number>(key, value => toDecimal(value) ?? fallback);
-export const flag = (key?: string) => plain<boolean>(key, toBoolean);
-export const color = (key?: string, fallback = '') => plain<string>(key, value => toColor(value) ?? fallback);
-export const calendarDate = (key?: string) => plain<CalendarDate | null>(key, value => toCalendarDate(value) ?? null);
+export const text = (key?: string) => field<string>(key, toText, '');
+export const optionalText = (key?: string) => field<string | null>(key, toText, null);
+export const integer = (key?: string) => field<number>(key, toInteger, 0);
+export const optionalInteger = (key?: string) => field<number | null>(key, toInteger, null);
+export const decimal = (key?: string) => field<number>(key, toDecimal, 0);
+export const optionalDecimal = (key?: string) => field<number | null>(key, toDecimal, null);
+export const flag = (key?: string) => field<boolean>(key, toBoolean, false);
+/** "#RRGGBB" */
+export const color = (key?: string) => field<string>(key, toColor, '');
+export const calendarDate = (key?: string) => field<CalendarDate | null>(key, toCalendarDate, null);
 /** The decoded JSON as it came. */
-export const raw = (key?: string) => plain<unknown>(key, value => value ?? null);
+export const raw = (key?: string) => field<unknown>(key, value => value, null);
 
-/** Money: dollars in JSON, whole cents here. */
+/** Money: dollars in JSON, whole cents here. Only for amounts whose absence means zero. */
 export const cents = (key?: string): Field<AmountInCents> => ({
-  ...plain<AmountInCents>(key, value => toCents(value) ?? 0),
+  ...field<AmountInCents>(key, toCents, 0),
   write: value => value / 100,
 });
+
+/** Money that may be missing: null is "not known" and must not be shown as $0.00. */
+export const optionalCents = (key?: string): Field<AmountInCents | null> => ({
+  ...field<AmountInCents | null>(key, toCents, null),
+  write: value => (value === null ? null : value / 100),
+});
+
+/** Another default than the usual one. */
+export const orElse = <T>(field: Field<T>, fallback: T): Field<T> => ({ ...field, fallback });
 
 /** A record inside a record; all defaults when it is missing. */
 export const nested = <T>(type: RecordType<T>, key?: string): Field<T> => ({
   key,
-  read: value => (isJsonObject(value) ? type.decode(value) : type.empty),
+  read: value => (isJsonObject(value) ? type.decode(value) : undefined),
+  fallback: type.empty,
   write: type.encode,
   equals: type.equals,
 });
 
 export const optionalNested = <T>(type: RecordType<T>, key?: string): Field<T | null> => ({
   key,
-  read: value => (isJsonObject(value) ? type.decode(value) : null),
+  read: value => (isJsonObject(value) ? type.decode(value) : undefined),
+  fallback: null,
   write: value => (value === null ? null : type.encode(value)),
   equals: (a, b) => a === b || (a !== null && b !== null && type.equals(a, b)),
 });
@@ -109,19 +125,40 @@ export const optionalNested = <T>(type: RecordType<T>, key?: string): Field<T | 
 export const listOf = <T>(type: RecordType<T>, key?: string): Field<readonly T[]> => ({
   key,
   read: value => itemsOf(value).filter(isJsonObject).map(type.decode),
+  fallback: [],
   write: value => value.map(type.encode),
   equals: (a, b) => a.length === b.length && a.every((item, index) => type.equals(item, b[index])),
 });
 
 export const texts = (key?: string) =>
-  plain<readonly string[]>(key, value => itemsOf(value).flatMap(item => toText(item) ?? []));
+  field<readonly string[]>(key, value => itemsOf(value).flatMap(item => toText(item) ?? []), []);
 
 /** One of a few known codes; the fallback for any other. */
 export const oneOf = <const T extends string, D extends string | null>(
   codes: readonly T[],
   fallback: D,
   key?: string,
-) => plain<T | D>(key, value => codes.find(code => code === value) ?? fallback);
+) => field<T | D>(key, value => codes.find(code => code === value), fallback);
+
+/**
+ * A member of an enumeration that is written down as `{ member: 'the code in JSON' }`; upper and lower case are one.
+ *
+ *     cardArt: memberOf(CardImage, 'none')
+ */
+export const memberOf = <T extends string>(codes: Readonly<Record<T, string>>, fallback: T, key?: string) => ({
+  ...field<T>(key, value => toMember(codes, value), fallback),
+  write: (member: T) => codes[member],
+});
+
+export const membersOf = <T extends string>(codes: Readonly<Record<T, string>>, fallback: T, key?: string) => ({
+  ...field<readonly T[]>(key, value => itemsOf(value).map(item => toMember(codes, item) ?? fallback), []),
+  write: (members: readonly T[]) => members.map(member => codes[member]),
+});
+
+function toMember<T extends string>(codes: Readonly<Record<T, string>>, value: unknown): T | undefined {
+  const code = toText(value)?.toLowerCase();
+  return (Object.keys(codes) as T[]).find(member => codes[member].toLowerCase() === code);
+}
 
 /** Leaves a field out of the comparison of two records. */
 export const notCompared = <T>(field: Field<T>): Field<T> => ({ ...field, compared: false });

@@ -7,6 +7,7 @@ import {
   listOf,
   nested,
   notCompared,
+  optionalCents,
   optionalNested,
   record,
   text,
@@ -23,6 +24,7 @@ const Account = record('Account', {
   cards: listOf(Card),
   deviceData: notCompared(text()),
 });
+const Balance = record('Balance', { amount: optionalCents() });
 
 it('reads what the bank sends and writes it back under the same keys', () => {
   const json = {
@@ -55,6 +57,17 @@ it('takes only JSON true for true and keeps every digit of an id', () => {
 
   expect(Account.decode(account)).toMatchObject({ id: '9007199254740993001', main: { locked: false } });
   expect(account).toMatchObject({ note: '1234567890123456789' });
+});
+
+it.each([
+  [1.005, 101],
+  ['1234.5', 123450],
+  [-1.1e-13, 0],
+  ['1,234.50', null],
+  [1e300, null],
+  [undefined, null],
+])('reads the amount %j as %j cents', (amount, expected) => {
+  expect(Balance.decode({ amount }).amount).toBe(expected);
 });
 
 it('compares records by content, without the fields that are left out', () => {

@@ -5,6 +5,7 @@ import {
   toCalendarDate,
   toCents,
   toColor,
+  toDateTime,
   toDecimal,
   toInteger,
   toText,
@@ -86,6 +87,8 @@ export const flag = (key?: string) => field<boolean>(key, toBoolean, false);
 /** "#RRGGBB" */
 export const color = (key?: string) => field<string>(key, toColor, '');
 export const calendarDate = (key?: string) => field<CalendarDate | null>(key, toCalendarDate, null);
+/** A moment; for days use `calendarDate`. */
+export const dateTime = (key?: string) => field<Date | null>(key, toDateTime, null);
 /** The decoded JSON as it came. */
 export const raw = (key?: string) => field<unknown>(key, value => value, null);
 

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '../text/AppText';
+import { colors } from '../theme/colors';
+import { designThemeOf } from '../theme/DesignTheme';
+import { DesignThemeContext } from '../theme/useDesignTheme';
+
+const brands = {
+  'Our own': designThemeOf({ isMakerOwnBrand: true, isBrandUnificationEnabled: false, primary: colors.brandTeal }),
+  Red: partnerBrand('#C8102E'),
+  Yellow: partnerBrand('#FFB81C'),
+  'Near white': partnerBrand('#F5F5F5'),
+  'Near black': partnerBrand('#101010'),
+};
+
+function partnerBrand(primary: string) {
+  return designThemeOf({ isMakerOwnBrand: false, isBrandUnificationEnabled: false, primary });
+}
+
+/** The page of one family of components, to be looked at in the colours of different brands. */
+export const GalleryPart = observer(function GalleryPart({ title, children }: { title: string; children: ReactNode }) {
+  const [brand, setBrand] = useState<keyof typeof brands>('Our own');
+  return (
+    <DesignThemeContext value={brands[brand]}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <AppText role="heading" token="headline7">
+          {title}
+        </AppText>
+        <View role="tablist" style={styles.brands}>
+          {Object.entries(brands).map(([name, theme]) => (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-selected={name === brand}
+              onPress={() => setBrand(name as keyof typeof brands)}
+              style={[styles.brand, name === brand && { borderColor: theme.colors.primary }]}
+            >
+              <View style={[styles.dot, { backgroundColor: theme.colors.primary }]} />
+              <AppText token="bodyText2">{name}</AppText>
+            </Pressable>
+          ))}
+        </View>
+        {children}
+      </ScrollView>
+    </DesignThemeContext>
+  );
+});
+
+/** One state or variant with its name above it; `dark` for what is made for dark grounds. */
+export const Example = observer(function Example(props: { name: string; dark?: boolean; children: ReactNode }) {
+  return (
+    <View style={[styles.example, props.dark && styles.dark]}>
+      <AppText token="bodyText2" color={props.dark ? colors.white : '#5F6B73'}>
+        {props.name}
+      </AppText>
+      {props.children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  content: { padding: 20, gap: 20 },
+  brands: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  brand: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colors.trackGrey,
+  },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  example: { gap: 8, alignItems: 'flex-start' },
+  dark: { backgroundColor: colors.textNavy, marginHorizontal: -20, paddingHorizontal: 20, paddingVertical: 16 },
+});

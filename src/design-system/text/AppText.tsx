@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { Text, type TextProps } from 'react-native';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { type TesselTextStyleToken, type TextStyleChanges, textStyle } from './textStyles';
+
+interface AppTextProps extends TextProps, TextStyleChanges {
+  token?: TesselTextStyleToken;
+  color?: string;
+}
+
+/**
+ * A text in one of the design's styles. Give another size, weight or letter spacing as a property, not in `style`:
+ * the size is scaled for the screen and the line height follows it.
+ */
+export const AppText = observer(function AppText(props: AppTextProps) {
+  const { token = 'bodyText3', size, weight, letterSpacing, color, style, ...others } = props;
+  const theme = useDesignTheme();
+  return (
+    // The texts already follow the screen; the phone's own text size on top of that would break the pages.
+    <Text
+      allowFontScaling={false}
+      {...others}
+      style={[textStyle(token, { size, weight, letterSpacing }), { color: color ?? theme.colors.text }, style]}
+    />
+  );
+});

@@ -1,0 +1,15 @@
+/** The colours that do not change with the brand. */
+export const colors = {
+  brandTeal: '#1C8195',
+  textNavy: '#13294B',
+  textCharcoal: '#333333',
+  errorRed: '#E03C31',
+  /** For errors written on white, where `errorRed` is too light to read. */
+  errorTextRed: '#CA3929',
+  accentTeal: '#59BEC9',
+  focusBlue: '#007DBA',
+  pressedSlate: 'rgba(51, 63, 72, 0.7)',
+  trackGrey: '#C1C6C8',
+  white: '#FFFFFF',
+  transparent: 'transparent',
+} as const;

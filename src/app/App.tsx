@@ -1,29 +1,21 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
-import { StartPage } from './StartPage';
-
-const GalleryPage =
-  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox'
-    ? lazy(async () => ({ default: (await import('./gallery/GalleryPage')).GalleryPage }))
-    : undefined;
+import { router } from '@/navigation/Router';
+import { RouterView } from '@/navigation/RouterView';
+import { startLocation } from '@/navigation/systemNavigation';
+import { routes } from './routes';
 
 export const App = observer(function App() {
-  const { pathname, search } = globalThis.location ?? {};
-  const isGallery = GalleryPage && pathname === '/gallery';
-  return (
-    <View style={styles.root}>
-      {isGallery ? (
-        <Suspense fallback={null}>
-          <GalleryPage part={new URLSearchParams(search).get('part') ?? undefined} />
-        </Suspense>
-      ) : (
-        <StartPage />
-      )}
-      <OverlayHost />
-    </View>
-  );
+  useEffect(() => {
+    void router.start(
+      {
+        routes,
+        redirect: async () => undefined,
+        loadShell: async () => (await import('@/features/shell/ShellPage')).ShellPage,
+      },
+      startLocation(),
+    );
+  }, []);
+  return <OverlayHost>{router.location ? <RouterView /> : null}</OverlayHost>;
 });
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { router } from '@/navigation/Router';
 import { galleryParts } from './index';
 
 const pages = Object.fromEntries(Object.entries(galleryParts).map(([name, part]) => [name, lazy(part.load)]));
 
 /** Every shared component in its states; a page of the test build at /gallery, and /gallery?part=NAME for one part. */
-export const GalleryPage = observer(function GalleryPage({ part }: { part?: string }) {
-  const [chosen, setChosen] = useState(part);
+export const GalleryPage = observer(function GalleryPage() {
+  const [chosen] = useState(() => new URLSearchParams(router.location.split('?')[1]).get('part'));
   const Part = chosen ? pages[chosen] : undefined;
   if (Part) {
     return (
@@ -22,7 +23,7 @@ export const GalleryPage = observer(function GalleryPage({ part }: { part?: stri
         Component gallery
       </Text>
       {Object.entries(galleryParts).map(([name, { title }]) => (
-        <Pressable key={name} role="link" onPress={() => setChosen(name)}>
+        <Pressable key={name} role="link" onPress={() => router.push(`/gallery?part=${name}`)}>
           <Text style={styles.link}>{title}</Text>
         </Pressable>
       ))}

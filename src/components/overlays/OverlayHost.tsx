@@ -1,21 +1,38 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayRegistry } from './OverlayRegistry';
 
-/** Draws everything that lies above the pages. There is one, at the root of the app. */
-export const OverlayHost = observer(function OverlayHost() {
-  return OverlayRegistry.entries.map(entry => (
-    <View
-      key={entry.key}
-      style={[StyleSheet.absoluteFill, entry.passesTouches ? styles.passing : styles.blocking]}
-      aria-modal={!entry.passesTouches}
-    >
-      {entry.element}
+// `inert` is the browser's word for it; phones know `aria-hidden`.
+const outOfReach = { inert: true, 'aria-hidden': true };
+
+/**
+ * Draws the pages and everything that lies above them; there is one, at the root of the app. What a dialog covers is
+ * out of reach for screen readers and the keyboard, too.
+ */
+export const OverlayHost = observer(function OverlayHost({ children }: { children: ReactNode }) {
+  const { entries } = OverlayRegistry;
+  const lastBlocking = entries.findLastIndex(entry => !entry.passesTouches);
+  return (
+    <View style={styles.root}>
+      <View style={styles.root} {...(lastBlocking >= 0 && outOfReach)}>
+        {children}
+      </View>
+      {entries.map((entry, index) => (
+        <View
+          key={entry.key}
+          style={[StyleSheet.absoluteFill, entry.passesTouches && styles.passing]}
+          aria-modal={index === lastBlocking}
+          {...(index < lastBlocking && outOfReach)}
+        >
+          {entry.element}
+        </View>
+      ))}
     </View>
-  ));
+  );
 });
 
 const styles = StyleSheet.create({
+  root: { flex: 1 },
   passing: { pointerEvents: 'box-none' },
-  blocking: { pointerEvents: 'auto' },
 });

@@ -7,12 +7,17 @@ export interface OverlayOptions {
    * or nothing, for what has to be waited for.
    */
   onBack?: 'close' | 'ignore' | (() => void);
-  /** The page it belongs to; the overlay closes with it. Without one it outlives page changes. */
-  owner?: string;
-  /** Stays when everything is cleared at log-out: the log-out notice itself. */
-  staysAtLogOut?: boolean;
+  /**
+   * How long it stays when nobody closes it: until another page is shown, until log-out, or for ever, as the
+   * log-out notice does.
+   */
+  lasts?: 'page' | 'session' | 'always';
   /** Lets touches outside its own views reach the page, as the keyboard's Done bar does. */
   passesTouches?: boolean;
+  /** Under which name monitoring hears of it. */
+  name?: string;
+  /** Told when it is gone, whatever took it down. */
+  onRemoved?: () => void;
 }
 
 export interface OverlayEntry extends OverlayOptions {
@@ -28,27 +33,45 @@ class OverlayRegistryStore {
   private lastKey = 0;
 
   constructor() {
-    makeObservable(this, { entries: observableShallow, insert: action, remove: action, removeWhere: action });
+    makeObservable<OverlayRegistryStore, 'removeWhere'>(
+      this,
+      { entries: observableShallow, insert: action, removeWhere: action },
+      { autoBind: true },
+    );
   }
 
   insert(element: ReactElement, options: OverlayOptions = {}): OverlayEntry {
     this.lastKey += 1;
     const key = `overlay-${this.lastKey}`;
-    const entry: OverlayEntry = { ...options, key, element, remove: () => this.remove(key) };
+    const entry: OverlayEntry = {
+      ...options,
+      key,
+      element,
+      remove: () => this.removeWhere(other => other.key === key),
+    };
     this.entries = [...this.entries, entry];
     return entry;
   }
 
-  remove(key: string) {
-    this.removeWhere(entry => entry.key === key);
+  /** Shows what `draw` makes; the promise has the value that it calls `close` with, undefined when it went otherwise. */
+  readonly show = <T>(
+    draw: (close: (value?: T) => void) => ReactElement,
+    options?: OverlayOptions,
+  ): Promise<T | undefined> =>
+    new Promise(resolve => {
+      const close = (value?: T) => {
+        resolve(value);
+        entry.remove();
+      };
+      const entry = this.insert(draw(close), { ...options, onRemoved: () => resolve(undefined) });
+    });
+
+  removeAtPageChange() {
+    this.removeWhere(({ lasts = 'page' }) => lasts === 'page');
   }
 
-  removeWhere(isGone: (entry: OverlayEntry) => boolean) {
-    if (this.entries.some(isGone)) this.entries = this.entries.filter(entry => !isGone(entry));
-  }
-
-  removeAllAtLogOut() {
-    this.removeWhere(entry => !entry.staysAtLogOut);
+  removeAtLogOut() {
+    this.removeWhere(({ lasts }) => lasts !== 'always');
   }
 
   /** True when an overlay took the system's back button, so that the page below must not see it. */
@@ -58,6 +81,13 @@ class OverlayRegistryStore {
     if (typeof top.onBack === 'function') top.onBack();
     else if (top.onBack !== 'ignore') top.remove();
     return true;
+  }
+
+  private removeWhere(isGone: (entry: OverlayEntry) => boolean) {
+    const gone = this.entries.filter(isGone);
+    if (gone.length === 0) return;
+    this.entries = this.entries.filter(entry => !gone.includes(entry));
+    for (const { onRemoved } of gone) onRemoved?.();
   }
 }
 

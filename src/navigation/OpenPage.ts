@@ -1,0 +1,31 @@
+import { action, makeObservable, observableRef } from 'mobx';
+import type { ComponentType } from 'react';
+import type { PageProps, Route } from './Route';
+
+let lastKey = 0;
+
+/** A page that somebody opened, and the promise of the value that it is closed with. */
+export class OpenPage {
+  readonly key = `page-${(lastKey += 1)}`;
+  /** The tab from which it was opened; closing the page shows that one again. */
+  returnTab?: number;
+  readonly closed: Promise<unknown>;
+  close!: (value?: unknown) => void;
+
+  constructor(
+    readonly route: Route,
+    readonly location: string,
+    /** Undefined until the page is built. */
+    readonly Page: ComponentType<PageProps<unknown>> | undefined,
+    public extra: unknown,
+  ) {
+    this.closed = new Promise(resolve => {
+      this.close = resolve;
+    });
+    makeObservable(this, { extra: observableRef, takeExtra: action });
+  }
+
+  takeExtra(extra: unknown) {
+    this.extra = extra;
+  }
+}

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { allPages } from './PageTree';
+import { router } from './Router';
+
+export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
+  // Kept, because a page is drawn a moment longer than it is open.
+  const [page] = useState(() => allPages(router.tree).find(({ key }) => key === pageKey));
+  if (!page) return null;
+  const { Page, extra, route } = page;
+  return Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />;
+});
+
+const UnbuiltPage = observer(function UnbuiltPage({ title }: { title: string }) {
+  return (
+    <View style={styles.unbuilt}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  unbuilt: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  title: { fontSize: 20, textAlign: 'center' },
+});

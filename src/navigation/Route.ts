@@ -1,0 +1,41 @@
+import type { ComponentType } from 'react';
+
+/** What every page gets: the one value that came along with its navigation. */
+export interface PageProps<Extra = undefined> {
+  extra: Extra;
+}
+
+/** One address of the app. The pages above an address are those whose paths it continues. */
+export interface Route {
+  path: string;
+  /** Loads the page when it is opened. Until the page is built, `title` alone describes it. */
+  load?(): Promise<ComponentType<PageProps<any>>>;
+  title?: string;
+  /** Under which name monitoring knows the page, when that is not its path. */
+  name?: string;
+  /** The page cannot be shown without its extra. */
+  needsExtra?: boolean;
+  /** Lies above the whole screen although its path begins like that of a tab. */
+  coversTabs?: boolean;
+}
+
+/** The addresses of the signed-in tabs, in the order of their stacks. */
+export const tabPaths = ['/home', '/payment', '/rewards', '/settings'];
+
+const continues = (path: string, start: string) => path === start || path.startsWith(`${start}/`);
+
+/** The tab in which a route lives, undefined for pages that cover the whole screen. */
+export function tabOf({ path, coversTabs }: Route): number | undefined {
+  const index = tabPaths.findIndex(tabPath => continues(path, tabPath));
+  return index < 0 || coversTabs ? undefined : index;
+}
+
+/** The pages that lie below a route when it is opened from nowhere, the lowest first. */
+export function parentsOf(route: Route, routes: readonly Route[]): Route[] {
+  return routes
+    .filter(({ path, needsExtra }) => path !== route.path && continues(route.path, path) && !needsExtra)
+    .filter(parent => tabOf(parent) === tabOf(route))
+    .sort((a, b) => a.path.length - b.path.length);
+}
+
+export const pathOf = (location: string) => location.split('?')[0];

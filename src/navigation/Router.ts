@@ -1,0 +1,179 @@
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import type { ComponentType } from 'react';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { OpenPage } from './OpenPage';
+import { allPages, canPop, type PageTree, topPage, withoutPages, withPage, withStack } from './PageTree';
+import { parentsOf, pathOf, type Route, tabOf, tabPaths } from './Route';
+
+export interface RouterSetup {
+  routes: readonly Route[];
+  redirect: Redirect;
+  /** Loads the frame around the tabs when the first of them is opened. */
+  loadShell(): Promise<ComponentType>;
+}
+
+/** Says where a navigation must lead instead; nothing lets it through. */
+export type Redirect = (location: string, route?: Route) => Promise<string | undefined>;
+
+const redirectLimit = 5;
+
+/**
+ * The ways through the app. Every navigation passes the redirects first, and they run one after the other.
+ * One that fails leaves the page as it is.
+ */
+export class Router {
+  tree: PageTree<OpenPage> = { cover: [], tabIndex: 0 };
+  Shell?: ComponentType;
+  private setup!: RouterSetup;
+  private lastNavigation: Promise<unknown> = Promise.resolve();
+
+  constructor() {
+    makeObservable<Router, 'showTree'>(this, { tree: observableRef, location: computed, showTree: action });
+  }
+
+  /** Opens the first page. */
+  async start(setup: RouterSetup, location: string) {
+    this.setup = setup;
+    await this.go(location);
+    if (!topPage(this.tree)) await this.go('/');
+  }
+
+  /** The address of the page on show. */
+  get location(): string {
+    return topPage(this.tree)?.location ?? '';
+  }
+
+  /**
+   * Shows a page with its parents below it. In a tab they replace that tab's pages and the other tabs keep theirs;
+   * outside the tabs they replace everything. Pages that are already there stay alive.
+   */
+  go(location: string, extra?: unknown): Promise<void> {
+    return this.navigate(location, route => this.showStack(route, location, extra));
+  }
+
+  /** Opens one page on top; the promise has the value it is popped with, undefined when it went in another way. */
+  async push<T>(location: string, extra?: unknown): Promise<T | undefined> {
+    const page = await this.navigate(location, route => this.showPage(route, location, extra));
+    return page?.closed as Promise<T | undefined>;
+  }
+
+  /** The same in place of the page on show. */
+  async replace<T>(location: string, extra?: unknown): Promise<T | undefined> {
+    const page = await this.navigate(location, route => this.showPage(route, location, extra, topPage(this.tree)));
+    return page?.closed as Promise<T | undefined>;
+  }
+
+  canPop(): boolean {
+    return canPop(this.tree);
+  }
+
+  /** Closes the page on show at once. */
+  pop(value?: unknown) {
+    const top = topPage(this.tree);
+    if (!top || !this.canPop()) return;
+    top.close(value);
+    this.keepPages(page => page !== top);
+  }
+
+  /** The system's back button; false when there is nothing to go back to. */
+  handleBack(): boolean {
+    const isHandled = this.canPop();
+    this.pop();
+    return isHandled;
+  }
+
+  /** Shows a tab with the pages that were left open there. */
+  async selectTab(index: number): Promise<void> {
+    const location = this.tree.tabs?.[index]?.at(-1)?.location ?? tabPaths[index];
+    await this.navigate(location, async route => {
+      const pages = this.tree.tabs?.[index] ?? [];
+      if (pages.length === 0) await this.showStack(route, location);
+      else this.showTree(withStack(this.tree, index, pages));
+    });
+  }
+
+  /** Puts a dialog or sheet over everything; the promise has the value it is closed with. */
+  readonly show = OverlayRegistry.show;
+
+  /** Follows pages that the system closed by itself, as the swipe back does. */
+  keepPages(stays: (page: OpenPage) => boolean) {
+    if (!allPages(this.tree).every(stays)) this.showTree(withoutPages(this.tree, page => !stays(page)));
+  }
+
+  private navigate<T>(location: string, show: (route: Route) => Promise<T>): Promise<T | undefined> {
+    const navigation = this.lastNavigation
+      .then(async () => {
+        const target = await this.passRedirects(location);
+        if (target === location) return show(this.routeOf(location));
+        await this.showStack(this.routeOf(target), target);
+      })
+      .catch(error => {
+        console.info(`[router] [Exception]: ${error} on ${location}`);
+        return undefined;
+      });
+    this.lastNavigation = navigation;
+    return navigation;
+  }
+
+  private async passRedirects(location: string): Promise<string> {
+    let target = location;
+    for (let count = 0; count <= redirectLimit; count += 1) {
+      const next = await this.setup.redirect(target, this.findRoute(target));
+      if (next === undefined || next === target) return target;
+      target = next;
+    }
+    throw new Error(`more than ${redirectLimit} redirects`);
+  }
+
+  private findRoute(location: string): Route | undefined {
+    return this.setup.routes.find(({ path }) => path === pathOf(location));
+  }
+
+  private routeOf(location: string): Route {
+    const route = this.findRoute(location);
+    if (!route) throw new Error('no such page');
+    return route;
+  }
+
+  private async showStack(target: Route, location: string, extra?: unknown) {
+    const place = tabOf(target);
+    const parents = await Promise.all(parentsOf(target, this.setup.routes).map(route => prepare(route, route.path)));
+    const openTarget = await prepare(target, location, extra);
+    if (place !== undefined) this.Shell ??= await this.setup.loadShell();
+    // Read after the waiting: a page may have been closed meanwhile.
+    const former = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
+    const pages = [...parents, openTarget].map((open, index) => open(former[index]));
+    this.showTree(withStack(this.tree, place, pages));
+  }
+
+  private async showPage(route: Route, location: string, extra: unknown, replaced?: OpenPage): Promise<OpenPage> {
+    const place = tabOf(route);
+    const page = (await prepare(route, location, extra))();
+    page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
+    // The first page of another tab stays, or the way back would lead to an empty tab.
+    const isLeft = (other: OpenPage) => other === replaced && (this.canPop() || tabOf(other.route) === place);
+    this.showTree(withPage(withoutPages(this.tree, isLeft), place, page));
+    return page;
+  }
+
+  private showTree(tree: PageTree<OpenPage>) {
+    const left = new Set(allPages(this.tree));
+    for (const page of allPages(tree)) left.delete(page);
+    if (topPage(tree) !== topPage(this.tree)) OverlayRegistry.removeAtPageChange();
+    this.tree = tree;
+    for (const page of left) page.close();
+  }
+}
+
+/** Loads a page. The result puts it in place of a former one, which stays alive if it has the same address. */
+async function prepare(route: Route, location: string, extra?: unknown) {
+  if (route.needsExtra && extra === undefined) throw new Error('the page cannot be shown without its extra');
+  const Page = await route.load?.();
+  return (former?: OpenPage) => {
+    if (former?.location !== location) return new OpenPage(route, location, Page, extra);
+    former.takeExtra(extra);
+    return former;
+  };
+}
+
+export const router = new Router();

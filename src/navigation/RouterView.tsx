@@ -1,0 +1,52 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { autorun, reaction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { enableScreens } from 'react-native-screens';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { keysIn, toNavigationState } from './navigationState';
+import { PageView } from './PageView';
+import { router } from './Router';
+import { showLocation, watchSystemBack } from './systemNavigation';
+
+// Without it the browser keeps drawing the tabs that are not on show.
+enableScreens(true);
+
+const Stack = createNativeStackNavigator();
+const container = createNavigationContainerRef();
+
+/** Draws the open pages. React Navigation follows the router, and the router follows what people swipe away. */
+export const RouterView = observer(function RouterView() {
+  useEffect(() => {
+    const stopDrawing = reaction(
+      () => router.tree,
+      tree => container.resetRoot(toNavigationState(tree)),
+    );
+    const stopShowing = autorun(() => showLocation(router.location));
+    // React Navigation watches the back button, too; whoever comes last is asked first.
+    const stopWatching = watchSystemBack(() => OverlayRegistry.handleBack() || router.handleBack());
+    return () => {
+      stopDrawing();
+      stopShowing();
+      stopWatching();
+    };
+  }, []);
+  const { Shell } = router;
+  return (
+    <NavigationContainer
+      ref={container}
+      initialState={toNavigationState(router.tree)}
+      documentTitle={{ enabled: false }}
+      onStateChange={() => {
+        const keys = keysIn(container.getRootState());
+        router.keepPages(page => keys.includes(page.key));
+      }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="page">{({ route }) => <PageView pageKey={route.key} />}</Stack.Screen>
+        <Stack.Screen name="tabs">{() => Shell && <Shell />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+});

@@ -1,0 +1,15 @@
+import { BackHandler } from 'react-native';
+
+/** Only a browser has addresses; the app on a phone starts at its first page. */
+export const startLocation = () => '/';
+
+export const showLocation = (_location: string) => {};
+
+/** Calls the handler for the system's back button; when that answers false, the app is left. */
+export function watchSystemBack(handler: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (!handler()) BackHandler.exitApp();
+    return true;
+  });
+  return () => subscription.remove();
+}

@@ -1,5 +1,7 @@
 import type { SandboxCopy } from '../SandboxCopy';
+import { addClientProperties } from './clientProperties';
+import { addContent } from './content';
 import { addCrashReports } from './crashReports';
 
 /** What each feature adds to a bank: its addresses, native services and memory. */
-export const features: ((bank: SandboxCopy) => void)[] = [addCrashReports];
+export const features: ((bank: SandboxCopy) => void)[] = [addClientProperties, addContent, addCrashReports];

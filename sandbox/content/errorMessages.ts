@@ -1,0 +1,12 @@
+/** What the app says instead of an error code. */
+export const errorMessages: Record<string, string> = {
+  '04061': 'The information you entered does not match our records. Please check it and try again.',
+  '01054-T': 'Your account is locked because of too many attempts. Please reset your password to continue.',
+  '01170': 'We could not verify your account. Please start over.',
+  '04059': 'We could not find your account. Please check the information and try again.',
+  '07181': 'Your payment source has changed. Please review it and try again.',
+  '00051': '<strong>Payment source</strong><p>We could not add this bank account. Please check the numbers.</p>',
+  '01001': 'Please check your username and password and try again.',
+  '26001': 'We need to verify your identity before you continue.',
+  '26002': 'We were unable to complete this action. For help, please call us.',
+};

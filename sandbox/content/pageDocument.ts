@@ -1,0 +1,28 @@
+/** The words of one page, by content key; what is not given keeps the text that is built into the app. */
+export interface PageContent {
+  texts?: Record<string, string>;
+  /** Labels of buttons and links. */
+  ctas?: Record<string, string>;
+  /** Paths of pictures. */
+  images?: Record<string, string>;
+  legal?: { id: string; title: string; version: string; html: string; url?: string }[];
+}
+
+/** The page as the content service sends it. */
+export function pageDocument(page: string, { texts = {}, ctas = {}, images = {}, legal }: PageContent) {
+  return {
+    screenByPath: {
+      item: {
+        subCapabilityId: page,
+        text: Object.entries(texts).map(([id, words]) => ({ ...item(id, words), htmlText: { html: words } })),
+        cta: Object.entries(ctas).map(([id, words]) => item(id, words)),
+        images: Object.entries(images).map(([imageId, _path]) => ({ imageId, imageUrl: { _path } })),
+      },
+    },
+    ...(legal && {
+      legalScreenByPath: { item: { content: legal.map(({ html, ...document }) => ({ ...document, body: { html } })) } },
+    }),
+  };
+}
+
+const item = (id: string, words: string) => ({ id, plainText: words, accessibilityText: words });

@@ -1,0 +1,56 @@
+import { type Brand, brands } from '../brands';
+import type { SandboxCopy } from '../SandboxCopy';
+
+/** What the bank switches on for each brand, and the few values that count for the app as a whole. */
+export function addClientProperties(bank: SandboxCopy) {
+  bank.http.get('/api/ngac/cm/v1/properties', c =>
+    c.json(brands.map(({ id }) => ({ id, isMobileAppEnabled: 'true' }))),
+  );
+
+  bank.http.get('/api/ngac/cm/v1/clients/:client/properties', c => {
+    const brand = brands.find(({ id }) => id === c.req.param('client'));
+    const properties = c.req.param('client') === 'generic' ? genericProperties : brand && propertiesOf(brand);
+    if (!properties) return c.json({ meta: { code: '404', message: 'Unknown client' } }, 404);
+    const wanted = c.req.query('filter')?.split(',');
+    return c.json(Object.fromEntries(Object.entries(properties).filter(([name]) => !wanted || wanted.includes(name))));
+  });
+}
+
+const genericProperties = {
+  enableRewardsBoostBonus: true,
+  tesselMobileIOSVersion: '1.0.0',
+  tesselMobileAndroidVersion: '1.0.0',
+  tesselMobileIOSAppStoreUrl: 'https://apps.example/ios/tessel-mobile',
+  tesselMobileAndroidPlayStoreUrl: 'https://apps.example/android/tessel-mobile',
+  tesselMobileMedalliaFormIdiOS: '12581',
+  tesselMobileMedalliaFormIdAndroid: '12579',
+};
+
+const propertiesOf = ({ name, cards, color }: Brand) => ({
+  accountVantelType: ['PRO'],
+  canRedeemCashbackDirectDeposit: true,
+  canRedeemStatementCredit: true,
+  cardType: 'PLCC',
+  clientCardName: cards[0],
+  clientDivision: '101',
+  clientName: name,
+  derivedCardLockUnlockEnabled: true,
+  displayRewardsAmount: true,
+  doesClientAllowAccountVantel: true,
+  enableAddAuthBuyer: true,
+  enableClientCardActivation: true,
+  enableMyAlerts: true,
+  enableMyAlertsHistory: true,
+  enablePaperlessStatements: true,
+  enableReplaceCard: true,
+  isAuthBuyerAllowed: true,
+  isAutoPayEnabled: true,
+  isCardTypePrivateLabel: true,
+  isCreditLimitUpdateAllowed: true,
+  isRewardsEnabled: true,
+  primary: color,
+  rewardsInfoRewardProgramType: ['Dollars'],
+  showPromoPlans: true,
+  showRewardsActivityTable: true,
+  showRewardsCardDetails: true,
+});

@@ -1,0 +1,94 @@
+import { brands } from '../brands';
+import { errorMessages } from '../content/errorMessages';
+import { onboardingAnimations } from '../content/onboardingAnimations';
+import { type PageContent, pageDocument } from '../content/pageDocument';
+import type { SandboxCopy } from '../SandboxCopy';
+
+const queries = '/content/graphql/execute.json/tesselmobile/';
+
+/**
+ * The content service. `POST /__sandbox/content` changes a page's words until the next reset, such as
+ * `{ "page": "login_page", "texts": { "login-title": "Good morning" } }`; see `PageContent` for what else it takes.
+ */
+export function addContent(bank: SandboxCopy) {
+  const pages = new Map<string, PageContent>();
+
+  bank.http.get(`${queries}*`, c => {
+    const [, query, path] =
+      /([^/;]+);path=\/content\/dam\/tesselmobile\/us\/en\/([^;]+);release=r3$/.exec(c.req.path) ?? [];
+    const data = query && documents[query]?.(path, pages);
+    return data ? c.json({ data }) : c.json({ errors: [{ message: `No document at ${c.req.path}` }] });
+  });
+
+  bank.http.post('/__sandbox/content', async c => {
+    const { page, ...changes } = await c.req.json<PageContent & { page: string }>();
+    const { texts, ctas, images, legal } = pages.get(page) ?? {};
+    pages.set(page, {
+      texts: { ...texts, ...changes.texts },
+      ctas: { ...ctas, ...changes.ctas },
+      images: { ...images, ...changes.images },
+      legal: changes.legal ?? legal,
+    });
+    return c.json({});
+  });
+}
+
+/** What each stored query answers for a path, which starts with "global" or a brand. */
+const documents: Record<string, (path: string, pages: Map<string, PageContent>) => object | undefined> = {
+  subCapabilityByPath(path, pages) {
+    const [, , page, file] = path.split('/');
+    // A page without words of its own is an empty document.
+    return page && page === file ? pageDocument(page, pages.get(page) ?? {}) : undefined;
+  },
+  accountVantel: () => ({
+    accountVantelConfigModelByPath: { item: { subCapabilityId: 'account_vantel_types', pro: {}, hard: {}, soft: {} } },
+  }),
+  alerts: () => ({ alertListByPath: { item: { alerts: [] } } }),
+  icons: () => ({ iconListByPath: { item: { icons: [], shapesMetadata: { circleRadius: 40, borderRadius: 40 } } } }),
+  onboardingAnimation: () => ({ onboardingAnimationsByPath: { item: { onboardingAnimations } } }),
+  errorMessages: () => ({
+    errorMessageListByPath: {
+      item: {
+        errorMessageList: Object.entries(errorMessages).map(([errorCode, html]) => ({
+          errorCode,
+          errorMessage: { html },
+        })),
+      },
+    },
+  }),
+  cardList: () => ({
+    brandGridByPath: {
+      item: {
+        brands: brands.map(({ id, name, cards }) => ({
+          brandId: id,
+          accessibilityText: name,
+          supportedCards: cards.map((cardName, index) => ({
+            cardId: index === 0 ? id : `${id}-${index + 1}`,
+            cardName,
+            accessibilityText: cardName,
+          })),
+        })),
+      },
+    },
+  }),
+  clientVariable(path) {
+    const brand = brands.find(({ id }) => id === path.split('/')[0]);
+    return (
+      brand && {
+        clientVariableByPath: {
+          item: {
+            clientCsPhone: brand.phone,
+            clientCsPhoneHtml: { html: `<p><a href="tel:${brand.phone}">${brand.phone}</a></p>` },
+            clientSeoKeywords: brand.cards[0],
+            rewardsInfoRewardProgramCurrencyPluralLowerCase: 'dollars',
+            bankName: 'Tessel Bank',
+            clientCsAddress: 'PO Box 100114',
+            clientCsCityStateZip: 'Columbus, OH 43218',
+            bankPhoneTddTty: '1-800-555-0143',
+            accountVantelBannerSuppressDays: '5',
+          },
+        },
+      }
+    );
+  },
+};

@@ -1,0 +1,36 @@
+import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
+import { sendHttp } from '@/core/network/http';
+import { isJsonObject, type JsonObject } from '@/core/records/json';
+import { type Either, left, right } from '@/core/result/Either';
+
+/** The content server answered, but not with the document that was asked for. */
+export class NoDocumentError extends Error {
+  override name = 'NoDocumentError';
+}
+
+/** Asks the content server for one document. The failure says whether the server answered at all. */
+export async function fetchDocument(url: string): Promise<Either<Error, JsonObject>> {
+  try {
+    const headers = BuildEnvironment.cachingEnabled ? undefined : { 'Cache-Control': 'no-cache' };
+    const { status, body } = await sendHttp({ url, headers });
+    return status === 200 ? readDocument(body) : left(new NoDocumentError(`Status ${status}`));
+  } catch (error) {
+    return left(error as Error);
+  }
+}
+
+function readDocument(body: string): Either<Error, JsonObject> {
+  // Bytes that are no text have become "\uFFFD": a damaged document must not replace a good one.
+  const document = body.includes('\uFFFD') ? undefined : parsed(body);
+  if (!isJsonObject(document)) return left(new NoDocumentError('Not a document'));
+  if (document.errors || document.error) return left(new NoDocumentError('The query failed'));
+  return right(document);
+}
+
+function parsed(body: string): unknown {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,56 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { type JsonObject, jsonAt } from '@/core/records/json';
+import { sameValue } from '@/core/records/sameValue';
+import { Box } from '@/core/storage/Box';
+import { ContentPaths } from '../fetching/ContentPaths';
+import { fetchDocument } from '../fetching/fetchDocument';
+import { builtInRemoteIcons } from './builtInRemoteIcons';
+import { iconKeyFor } from './iconIds';
+import { RemoteIconList } from './RemoteIcon';
+
+const box = Box.open('preferences');
+const storedListKey = 'tesselIcons';
+
+/** The current picture of every icon: built in at first, then what the content server lists. */
+export class RemoteIconRegistry {
+  icons = builtInRemoteIcons();
+  /** The radius of circles and corners behind icons. */
+  shapes = RemoteIconList.empty.shapesMetadata;
+
+  constructor() {
+    makeAutoObservable(this, { icons: observableRef, shapes: observableRef });
+  }
+
+  /** Icons' paths are appended to this. */
+  get hostBase() {
+    return EnvironmentEndpoints.contentBaseUrl;
+  }
+
+  /** Shows the list of the last time at once and the server's current one when it comes. */
+  async load() {
+    const stored = box.get(storedListKey);
+    this.apply(stored);
+    const answer = await fetchDocument(ContentPaths.iconsUrl);
+    answer.ifRight(document => {
+      const list = jsonAt(document, 'data', 'iconListByPath', 'item');
+      if (!Array.isArray(jsonAt(list, 'icons')) || sameValue(list, stored)) return;
+      box.set(storedListKey, list as JsonObject);
+      this.apply(list);
+    });
+  }
+
+  private apply(json: unknown) {
+    const list = RemoteIconList.decode(json);
+    if (list.icons.length === 0) return;
+    const icons = new Map(this.icons);
+    for (const icon of list.icons) {
+      const key = iconKeyFor(icon.iconId);
+      if (key) icons.set(key, icon);
+    }
+    this.icons = icons;
+    this.shapes = list.shapesMetadata;
+  }
+}
+
+export const remoteIconRegistry = new RemoteIconRegistry();

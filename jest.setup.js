@@ -9,3 +9,11 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async key => void entries.delete(key),
   };
 });
+jest.mock('expo-crypto', () => {
+  const { createHash, randomBytes } = require('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA512: 'sha512' },
+    digestStringAsync: async (algorithm, text) => createHash(algorithm).update(text).digest('hex'),
+    getRandomBytes: count => new Uint8Array(randomBytes(count)),
+  };
+});

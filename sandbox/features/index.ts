@@ -2,6 +2,12 @@ import type { SandboxCopy } from '../SandboxCopy';
 import { addClientProperties } from './clientProperties';
 import { addContent } from './content';
 import { addCrashReports } from './crashReports';
+import { addEncryption } from './encryption';
 
 /** What each feature adds to a bank: its addresses, native services and memory. */
-export const features: ((bank: SandboxCopy) => void)[] = [addClientProperties, addContent, addCrashReports];
+export const features: ((bank: SandboxCopy) => void)[] = [
+  addClientProperties,
+  addContent,
+  addCrashReports,
+  addEncryption,
+];

@@ -1,0 +1,14 @@
+import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
+
+/** The boxes that exist once for each brand. They are opened when they are needed. */
+export const BoxNames = {
+  infoBoxName: (brandKey = CurrentBrand.brandKey) => nameFor('infoBox', brandKey),
+  propertyBoxName: (brandKey = CurrentBrand.brandKey) => nameFor('propertyBox', brandKey),
+  clientContentBoxName: (brandKey = CurrentBrand.brandKey) => nameFor('clientContentBox', brandKey),
+
+  /** Unlike the others, the content of the default brand has its key in the box's name, too. */
+  contentBoxName: (scope: 'global' | 'brandSpecific', brandKey = CurrentBrand.brandKey) =>
+    scope === 'global' ? 'aemGlobalBox' : `aemBrandBox_${brandKey}`,
+};
+
+const nameFor = (base: string, brandKey: string) => (brandKey === defaultBrandKey ? base : `${base}_${brandKey}`);

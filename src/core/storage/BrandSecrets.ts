@@ -1,0 +1,87 @@
+import { secureStore } from '@/platform/secureStore';
+import { defaultBrandKey } from '../brand/CurrentBrand';
+import { brandsWithSecrets } from './brandsWithSecrets';
+
+/** All that the secure store holds for a brand. The last five come from earlier releases and are only deleted. */
+export const secretNames = [
+  'sessionId',
+  'userId',
+  'userIdHash',
+  'cashbackHeader',
+  'loginCookie',
+  'userPreferenceCookie',
+  'encryptionKey',
+  'oktaAccessToken',
+  'oktaRefreshToken',
+  'oktaTokenType',
+  'oktaExpiresIn',
+  'oktaIdToken',
+  'oktaScope',
+  'beforeInterruption',
+  'token',
+  'refreshToken',
+  'loginHeader',
+  'authCookie',
+  'cookieLastSaved',
+] as const;
+export type SecretName = (typeof secretNames)[number];
+
+/** New values by name; null deletes. */
+export type SecretChanges = { [name in SecretName]?: string | null };
+
+/** The secrets of one brand, whatever brand the cardholder switches to meanwhile. */
+export class BrandSecrets {
+  constructor(private readonly brandKey: string) {}
+
+  read(name: SecretName): Promise<string | null> {
+    return secureStore.get(this.keyOf(name));
+  }
+
+  async write(name: SecretName, value: string) {
+    await brandsWithSecrets.add(this.brandKey);
+    await secureStore.set(this.keyOf(name), value);
+  }
+
+  delete(name: SecretName): Promise<void> {
+    return secureStore.delete(this.keyOf(name));
+  }
+
+  async apply(changes: SecretChanges) {
+    for (const [name, value] of Object.entries(changes) as [SecretName, string | null][]) {
+      await (value === null ? this.delete(name) : this.write(name, value));
+    }
+  }
+
+  /** Changes entries that are of use only together: all of them or, even when the app is killed half-way, none. */
+  async replace(changes: SecretChanges) {
+    const former: SecretChanges = {};
+    for (const name of Object.keys(changes) as SecretName[]) former[name] = await this.read(name);
+    await this.write('beforeInterruption', JSON.stringify(former));
+    try {
+      await this.apply(changes);
+      await this.delete('beforeInterruption');
+    } catch (error) {
+      await this.undoInterruptedReplace();
+      throw error;
+    }
+  }
+
+  async undoInterruptedReplace() {
+    const former = await this.read('beforeInterruption');
+    if (former === null) return;
+    await this.apply(JSON.parse(former));
+    await this.delete('beforeInterruption');
+  }
+
+  async deleteAll() {
+    for (const name of secretNames) {
+      await this.delete(name);
+      // Earlier releases knew one brand only and wrote its entries without a key.
+      if (this.brandKey === defaultBrandKey) await secureStore.delete(name);
+    }
+  }
+
+  private keyOf(name: SecretName) {
+    return `${name}_${this.brandKey}`;
+  }
+}

@@ -1,0 +1,156 @@
+import { computed } from 'mobx';
+import { BrandConfig, defaultBrandConfigs } from '../brand/BrandConfig';
+import { BrandRepository } from '../brand/BrandRepository';
+import { CurrentBrand } from '../brand/CurrentBrand';
+import { CrashLog } from '../crash/CrashLog';
+import { ClientCapabilities } from '../models/ClientCapabilities';
+import { toInteger } from '../records/conversions';
+import { isJsonObject, type JsonObject, jsonAt } from '../records/json';
+import { BiometricKeys } from './BiometricKeys';
+import { Box } from './Box';
+import { BoxNames } from './BoxNames';
+
+const weekInMs = 7 * 86_400_000;
+
+/**
+ * What the phone remembers besides credentials and page content. Reads follow the current brand and never fail:
+ * a missing or damaged value takes its default.
+ */
+export const LocalStorageService = {
+  /** The current brand's flags and counters. */
+  get infoBox(): Box {
+    return Box.open(BoxNames.infoBoxName());
+  },
+
+  /** The version of the licence agreement that was accepted. */
+  get eulaVersion(): string {
+    const version = this.infoBox.get('eulaVersion');
+    return typeof version === 'string' ? version : '';
+  },
+  saveEulaVersion(version: string) {
+    this.infoBox.set('eulaVersion', version);
+  },
+  saveEulaAcceptedData(data: JsonObject) {
+    this.infoBox.set('eulaAcceptedData', data);
+  },
+
+  saveOnboardingNavigation(data: JsonObject) {
+    this.infoBox.set('appOnBoardingNavigationKey', data);
+  },
+  setOnboardingSeen() {
+    this.infoBox.set('appOnBoardingKey', true);
+  },
+
+  get wrongPasswordCount(): number {
+    return toInteger(this.infoBox.get('wrongPasswordCount')) ?? 0;
+  },
+  setWrongPasswordCount(count: number) {
+    this.infoBox.set('wrongPasswordCount', count);
+  },
+  resetPfCookieExpired() {
+    this.infoBox.set('pfCookieExpired', false);
+  },
+
+  get isBiometricEnabled(): boolean {
+    return isBiometricEnabledFor(CurrentBrand.brandKey);
+  },
+  setBiometricEnabled(isEnabled: boolean) {
+    this.infoBox.set(BiometricKeys.enabledKey(), isEnabled);
+  },
+  /** Among the brands that the cardholder has added. */
+  get countBrandsWithBiometrics(): number {
+    return BrandRepository.selectedBrands.filter(brand => isBiometricEnabledFor(brand.brandId)).length;
+  },
+
+  get isBiometricWidgetShown(): boolean {
+    return this.infoBox.get('biometricEnableWidgetShowedStatus') === true;
+  },
+  setBiometricWidgetShown(isShown: boolean) {
+    this.infoBox.set('biometricEnableWidgetShowedStatus', isShown);
+  },
+
+  /** When the cardholder put the offer of biometric sign-in off, in milliseconds since 1970. */
+  get biometricSkippedTimestamp(): number | undefined {
+    return toInteger(this.infoBox.get('biometricSkippedTimestamp'));
+  },
+  saveBiometricSkippedTimestamp(timestampMs: number) {
+    this.infoBox.set('biometricSkippedTimestamp', timestampMs);
+  },
+  clearBiometricSkippedTimestamp() {
+    this.infoBox.delete('biometricSkippedTimestamp');
+  },
+  /** The offer of biometric sign-in is due: never put off, or a week ago. */
+  get shouldShowBiometricPrompt(): boolean {
+    if (this.isBiometricEnabled) return false;
+    const skippedAt = this.biometricSkippedTimestamp;
+    return skippedAt === undefined || Date.now() - skippedAt >= weekInMs;
+  },
+
+  /** When the offer of payment protection was shown, in milliseconds since 1970; -1 for never. */
+  get accountVantelProtectedDate(): number {
+    return toInteger(this.infoBox.get('accountVantelProtectedDate')) ?? -1;
+  },
+  setAccountVantelProtectedDate(timestampMs: number) {
+    this.infoBox.set('accountVantelProtectedDate', timestampMs);
+  },
+  get isEnrollAccountVantelShown(): boolean {
+    return this.infoBox.get('isEnrollAccountVantelShown') === true;
+  },
+  setEnrollAccountVantelShown() {
+    this.infoBox.set('isEnrollAccountVantelShown', true);
+  },
+
+  get isEecaDialogShown(): boolean {
+    return this.infoBox.get('eecaDialogShowed') === true;
+  },
+  setEecaDialogShown(isShown: boolean) {
+    this.infoBox.set('eecaDialogShowed', isShown);
+  },
+
+  /** What the bank has switched on for the current brand; all defaults before its properties were first fetched. */
+  readClientCapabilities(): ClientCapabilities {
+    return clientCapabilities.get();
+  },
+  hasNoClientCapabilities(): boolean {
+    return ClientCapabilities.equals(this.readClientCapabilities(), ClientCapabilities.empty);
+  },
+  saveClientProperties(properties: JsonObject, brandKey = CurrentBrand.brandKey) {
+    Box.open(BoxNames.propertyBoxName(brandKey)).set('propertyDataKey', properties);
+  },
+
+  get storedEnvironmentConfig(): JsonObject | undefined {
+    const stored = Box.open('environmentConfigBox').get('environmentConfigHiveBoxKey');
+    return isJsonObject(stored) ? stored : undefined;
+  },
+  saveEnvironmentConfig(config: JsonObject) {
+    Box.open('environmentConfigBox').set('environmentConfigHiveBoxKey', config);
+  },
+
+  /** The brands that this app may offer. */
+  get brandConfigs(): readonly BrandConfig[] {
+    const stored = Box.open('mobileEnableBrandBox').get('brandConfigValue');
+    const brands = Array.isArray(stored) ? stored.filter(isJsonObject).map(BrandConfig.decode) : [];
+    return brands.length > 0 ? brands : defaultBrandConfigs;
+  },
+  /** Takes the bank's list as it came; one that cannot be read leaves the stored list as it is. */
+  saveBrandConfig(body: string) {
+    try {
+      const enabled = (JSON.parse(body) as unknown[]).filter(isEnabledInApp);
+      Box.open('mobileEnableBrandBox').set('brandConfigValue', enabled);
+    } catch (error) {
+      void CrashLog.log(`The list of available brands could not be stored: ${error}`);
+    }
+  },
+};
+
+// Pages ask for these all the time, so they are decoded once for each brand and document.
+const clientCapabilities = computed(
+  () => ClientCapabilities.decode(Box.open(BoxNames.propertyBoxName()).get('propertyDataKey')),
+  { keepAlive: true, equals: ClientCapabilities.equals },
+);
+
+const isBiometricEnabledFor = (brandKey: string) =>
+  Box.open(BoxNames.infoBoxName(brandKey)).get(BiometricKeys.enabledKey(brandKey)) === true;
+
+// Here, unlike elsewhere, the bank writes truth values as texts, too.
+const isEnabledInApp = (brand: unknown) => String(jsonAt(brand, 'isMobileAppEnabled')).toLowerCase() === 'true';

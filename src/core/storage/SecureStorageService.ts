@@ -1,0 +1,119 @@
+import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
+import { CrashLog } from '../crash/CrashLog';
+import { BrandSecrets, type SecretName } from './BrandSecrets';
+import { brandsWithSecrets } from './brandsWithSecrets';
+import { createTimeBasedUuid } from './createTimeBasedUuid';
+import { entriesForTokens, readToken } from './tokenEntries';
+import { UserIdHasher } from './UserIdHasher';
+import { withSecrets } from './withSecrets';
+
+/**
+ * The current brand's credentials. Secure storage can fail at any time, on a locked phone for one: failures are
+ * reported, and reads then answer as if nothing were stored.
+ */
+export const SecureStorageService = {
+  /** Null when nobody is signed in. Requests that start together share one read. */
+  getAccessToken(): Promise<string | null> {
+    const { brandKey } = CurrentBrand;
+    const reading =
+      accessTokenReadings.get(brandKey) ??
+      guarded(secrets => readToken(secrets, 'oktaAccessToken'), null, 'getAccessToken Exception').finally(() =>
+        accessTokenReadings.delete(brandKey),
+      );
+    accessTokenReadings.set(brandKey, reading);
+    return reading;
+  },
+
+  getRefreshToken: (): Promise<string | null> => guarded(secrets => readToken(secrets, 'oktaRefreshToken'), null),
+
+  /**
+   * Stores the identity provider's reply to a sign-in or refresh: all of it or nothing, which gives false.
+   * A refresh may come without a new refresh token; `keepRefreshToken` then keeps the one there is.
+   */
+  saveTokens(reply: unknown, { keepSessionId = false, keepRefreshToken = false } = {}): Promise<boolean> {
+    return guarded(async secrets => {
+      await secrets.undoInterruptedReplace();
+      const kept = keepRefreshToken ? await readToken(secrets, 'oktaRefreshToken').catch(() => null) : null;
+      const entries = await entriesForTokens(reply, kept);
+      await secrets.replace(keepSessionId ? entries : { ...entries, sessionId: createTimeBasedUuid() });
+      return true;
+    }, false);
+  },
+
+  /** Signs out on this phone. The refresh token stays for biometric sign-in unless it is to go, too. */
+  clearTokens: ({ alsoRefreshToken = false } = {}): Promise<void> =>
+    guarded(async secrets => {
+      await secrets.undoInterruptedReplace();
+      await secrets.apply({
+        ...(alsoRefreshToken && { oktaRefreshToken: null }),
+        oktaAccessToken: null,
+        oktaTokenType: null,
+        oktaExpiresIn: null,
+        oktaIdToken: null,
+        oktaScope: null,
+        sessionId: createTimeBasedUuid(),
+      });
+    }, undefined),
+
+  deleteRefreshToken: () => remove('oktaRefreshToken'),
+
+  /** Goes with every request, so that the bank can follow one visit. */
+  getSessionId: () => readText('sessionId'),
+  renewSessionId: () => write('sessionId', createTimeBasedUuid()),
+
+  readUserId: () => readText('userId'),
+  hasUserId: async (): Promise<boolean> => (await readText('userId')) !== '',
+  readUserIdHash: () => readText('userIdHash'),
+  saveUserId: (userName: string): Promise<void> =>
+    guarded(
+      async secrets => {
+        const userId = userName.toLowerCase();
+        await secrets.apply({ userIdHash: await UserIdHasher.hashText(userId), userId });
+      },
+      undefined,
+      'Secure Storage',
+    ),
+  deleteUserId: () => remove('userId', 'Secure Storage'),
+  deleteUserIdHash: () => remove('userIdHash', 'Secure Storage'),
+
+  /** The card's name and last digits, shown before the account is loaded. */
+  readCashbackHeader: () => readText('cashbackHeader'),
+  saveCashbackHeader: (header: string) => write('cashbackHeader', header),
+
+  saveLoginCookie: (cookie: string) => write('loginCookie', cookie),
+  readUserPreferenceCookie: () => readText('userPreferenceCookie'),
+  deleteUserPreferenceCookie: () => remove('userPreferenceCookie'),
+
+  /** For a brand that the cardholder has removed. */
+  deleteBrandSecureKeys: (brandKey: string): Promise<void> =>
+    guarded(secrets => secrets.deleteAll(), undefined, undefined, brandKey),
+
+  /** Of all brands, also of those that an app deleted long ago left on the phone. */
+  wipeSecureStorage: (): Promise<void> =>
+    guarded(async () => {
+      for (const brandKey of new Set([...(await brandsWithSecrets.all()), defaultBrandKey])) {
+        await new BrandSecrets(brandKey).deleteAll();
+      }
+      await brandsWithSecrets.clear();
+    }, undefined),
+};
+
+const accessTokenReadings = new Map<string, Promise<string | null>>();
+
+async function guarded<T>(
+  work: (secrets: BrandSecrets) => Promise<T>,
+  fallback: T,
+  reason?: string,
+  brandKey?: string,
+): Promise<T> {
+  try {
+    return await withSecrets(work, brandKey);
+  } catch (error) {
+    void CrashLog.recordError(reason ?? String(error), error);
+    return fallback;
+  }
+}
+
+const readText = (name: SecretName) => guarded(async secrets => (await secrets.read(name)) ?? '', '');
+const write = (name: SecretName, value: string) => guarded(secrets => secrets.write(name, value), undefined);
+const remove = (name: SecretName, reason?: string) => guarded(secrets => secrets.delete(name), undefined, reason);

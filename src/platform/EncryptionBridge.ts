@@ -1,0 +1,14 @@
+import { nativeHost } from './nativeHost';
+
+/** The native side's own cipher: stored tokens are encrypted once more before they reach the secure store. */
+export const EncryptionBridge = {
+  generateKey: () => callForText('encryption.generateKey'),
+  encrypt: (key: string, data: string) => callForText('encryption.encrypt', { data, key }),
+  decrypt: (key: string, encryptedData: string) => callForText('encryption.decrypt', { encryptedData, key }),
+};
+
+async function callForText(channel: string, ...args: Record<string, string>[]): Promise<string> {
+  const answer = await nativeHost.call(channel, args);
+  if (typeof answer !== 'string' || answer === '') throw new Error(`${channel} gave no text`);
+  return answer;
+}

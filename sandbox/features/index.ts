@@ -2,6 +2,7 @@ import type { SandboxCopy } from '../SandboxCopy';
 import { addClientProperties } from './clientProperties';
 import { addContent } from './content';
 import { addCrashReports } from './crashReports';
+import { addDeviceData } from './deviceData';
 import { addEncryption } from './encryption';
 
 /** What each feature adds to a bank: its addresses, native services and memory. */
@@ -9,5 +10,6 @@ export const features: ((bank: SandboxCopy) => void)[] = [
   addClientProperties,
   addContent,
   addCrashReports,
+  addDeviceData,
   addEncryption,
 ];

@@ -22,4 +22,9 @@ const contentBaseUrls = {
 export const EnvironmentEndpoints = {
   apiBaseUrl: apiBaseUrls[BuildEnvironment.apiEnvironment],
   contentBaseUrl: contentBaseUrls[BuildEnvironment.contentEnvironment],
+
+  /** What the bot-protection SDK guards. */
+  get challengeUrl() {
+    return `${EnvironmentEndpoints.apiBaseUrl}/Kq7TzR2mWd9XvB4n/v1/challenge`;
+  },
 };

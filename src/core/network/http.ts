@@ -25,12 +25,34 @@ export class ConnectionError extends Error {
   override name = 'ConnectionError';
 }
 
-const defaultTimeoutMs = 30_000;
+export const defaultTimeoutMs = 30_000;
 
 /** Sends one request: no cookie jar, no followed redirects, and the limit covers the body, too. */
 export async function sendHttp(request: HttpRequest): Promise<HttpResponse> {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), request.timeoutMs ?? defaultTimeoutMs);
+  const waiting = new AbortController();
+  // What changes data is not cut off when its time is over: half a payment helps nobody.
+  const signal = (request.method ?? 'GET') === 'GET' ? waiting.signal : undefined;
+  try {
+    return await withTimeLimit(exchange(request, signal), request.timeoutMs);
+  } finally {
+    waiting.abort();
+  }
+}
+
+/** Ends the wait, not the work: a late result is dropped. */
+export async function withTimeLimit<T>(work: Promise<T>, timeoutMs = defaultTimeoutMs): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new TimeoutError(`No answer within ${timeoutMs} ms`)), timeoutMs);
+  });
+  try {
+    return await Promise.race([work, limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function exchange(request: HttpRequest, signal?: AbortSignal): Promise<HttpResponse> {
   try {
     const response = await fetch(request.url, {
       method: request.method ?? 'GET',
@@ -38,17 +60,14 @@ export async function sendHttp(request: HttpRequest): Promise<HttpResponse> {
       body: request.body,
       credentials: 'omit',
       redirect: 'manual',
-      signal: limit.signal,
+      signal,
     });
     const body = await response.text();
     return Platform.OS === 'web'
       ? readBrowserResponse(response, body)
       : { status: response.status, headers: headersOf(response), body };
   } catch (error) {
-    if (limit.signal.aborted) throw new TimeoutError(`No answer from ${hostOf(request.url)} in time`);
-    throw new ConnectionError(`${hostOf(request.url)} could not be reached: ${error}`);
-  } finally {
-    clearTimeout(timer);
+    throw new ConnectionError(`${hostOf(request.url)} could not be reached`, { cause: error });
   }
 }
 
@@ -82,5 +101,5 @@ function headersOf(response: Response): Record<string, string> {
 
 /** Addresses can hold ids, so errors name the host only. */
 function hostOf(url: string) {
-  return /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'the server';
+  return /^https?:\/\/[^/]+/.exec(url)?.[0] ?? 'The server';
 }

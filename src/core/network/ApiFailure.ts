@@ -1,0 +1,47 @@
+import type { StepUpModel } from './errorAnswers';
+
+export const technicalGlitch =
+  "We're sorry. A technical glitch occurred and your request could not be completed. Please try again.";
+
+/** Why a request brought no value, with a text for the cardholder. */
+export class ApiFailure {
+  constructor(
+    readonly message: string = technicalGlitch,
+    /** The bank's error code, where it gave one. */
+    readonly data?: unknown,
+    /**
+     * The status with which the bank refused. Without one no readable answer came, and what the request
+     * was to change may have been changed.
+     */
+    readonly status?: number,
+  ) {}
+
+  toString() {
+    return this.message;
+  }
+}
+
+/** The bank could not be reached. */
+export class NetworkFailure extends ApiFailure {}
+
+/** A time-out, an answer that makes no sense, or a fault of our own. */
+export class UnexpectedFailure extends ApiFailure {}
+
+/** The bank wants to know first that it is really the cardholder; `FraudPathType` tells how sure it must be. */
+export class StepUpRequiredFailure extends ApiFailure {
+  constructor(
+    message: string,
+    data: unknown,
+    status: number,
+    readonly stepUp: StepUpModel,
+  ) {
+    super(message, data, status);
+  }
+}
+
+/** A value could not be kept on the phone. */
+export class CacheFailure extends ApiFailure {
+  constructor(cause: unknown) {
+    super(`CacheException: ${cause}`);
+  }
+}

@@ -1,0 +1,119 @@
+import { AppNativeChannel } from '@/platform/AppNativeChannel';
+import { CurrentBrand } from '../brand/CurrentBrand';
+import { BuildEnvironment } from '../environment/BuildEnvironment';
+import { EnvironmentEndpoints } from '../environment/EnvironmentEndpoints';
+import { AccessTokenReader } from '../storage/AccessTokenReader';
+import { SecureStorageService } from '../storage/SecureStorageService';
+import { botProtectionToken } from './botProtectionToken';
+
+export type HeaderSet = Record<string, string>;
+
+interface SignedInOptions {
+  /** The stored one when not given. */
+  accessToken?: string;
+  /** The current brand's private site name when not given. */
+  clientId?: string;
+}
+
+// The bank knows the app by this text, on whatever phone it runs.
+const userAgent = 'Dalvik/2.1.0 (Linux; U; Android 5.1.1; Android SDK built for x86 Build/LMY48X)';
+
+/**
+ * The header sets of the account API and its addresses. Every set reads token, brand and session anew.
+ * The sets spell the client header differently, and that stays so.
+ */
+export const ApiUrlBuilder = {
+  /** "/account/summary" becomes the full address. */
+  apiUri: (path: string) => `${EnvironmentEndpoints.apiBaseUrl}/api/ac/v1${path}`,
+
+  /** The full set of signed-in requests. */
+  async buildBearerHeaders({ referer, ...options }: SignedInOptions & { referer?: string } = {}): Promise<HeaderSet> {
+    return {
+      ...(await authorization(options)),
+      'Content-Type': 'application/json',
+      'X-D-Token': await botProtectionToken(),
+      'User-Agent': userAgent,
+      'X-User-Request-Channel': 'MOBILE',
+      Prefs: 'bm',
+      'X-AccountCenter-Channel': 'NativeApp',
+      'X-Forwarded-For': await AppNativeChannel.deviceIpAddress(),
+      'X-Authorization-Provider': 'OKTA',
+      ...(referer ? { referer } : {}),
+      'x-accountcenter-sessionid': await SecureStorageService.getSessionId(),
+      ...cacheControl(),
+    };
+  },
+
+  /** The short set, which most reading requests use. */
+  async buildAuthHeaderMap(options: SignedInOptions = {}): Promise<HeaderSet> {
+    return {
+      ...(await authorization(options)),
+      'X-D-Token': await botProtectionToken(),
+      'X-User-Request-Channel': 'MOBILE',
+      'X-Authorization-Provider': 'OKTA',
+    };
+  },
+
+  /** For requests that are sent before and after sign-in. */
+  async buildCommonHeaders(accessToken?: string): Promise<HeaderSet> {
+    return {
+      'Content-Type': 'application/json',
+      'X-D-Token': await botProtectionToken(),
+      ...(accessToken === undefined
+        ? {}
+        : { Authorization: `Bearer ${accessToken}`, 'X-Authorization-Provider': 'OKTA' }),
+      'X-AccountCenter-Channel': 'NativeApp',
+      'X-AccountCenter-Client': CurrentBrand.publicSiteName,
+      'X-User-Request-Channel': 'MOBILE',
+      'User-Agent': userAgent,
+      ...cacheControl(),
+    };
+  },
+
+  /** For finding and activating a card without signing in. */
+  async buildPublicHeaders({ full = false } = {}): Promise<HeaderSet> {
+    const { apiBaseUrl } = EnvironmentEndpoints;
+    const client = CurrentBrand.publicSiteName;
+    const short = {
+      'Content-Type': 'application/json',
+      'X-D-Token': await botProtectionToken(),
+      'X-User-Request-Channel': 'MOBILE',
+      origin: apiBaseUrl,
+      referer: `${apiBaseUrl}/ac/${client}/public/activate`,
+      'x-accountcenter-client': client,
+    };
+    if (!full) return short;
+    return {
+      ...short,
+      'User-Agent': userAgent,
+      Prefs: 'bm',
+      'X-Forwarded-For': await AppNativeChannel.deviceIpAddress(),
+      'x-accountcenter-sessionid': await SecureStorageService.getSessionId(),
+      ...cacheControl(),
+    };
+  },
+
+  /** For redeeming rewards. */
+  async buildRewardsHeaders(options: SignedInOptions = {}): Promise<HeaderSet> {
+    return {
+      ...(await authorization(options)),
+      'X-D-Token': await botProtectionToken(),
+      'Content-Type': 'application/json',
+      'X-User-Request-Channel': 'MOBILE',
+      Cookie: '',
+      'User-Agent': userAgent,
+      Prefs: 'bm',
+      'X-Authorization-Provider': 'OKTA',
+      'X-Forwarded-For': await AppNativeChannel.deviceIpAddress(),
+      'x-accountcenter-sessionid': await SecureStorageService.getSessionId(),
+      ...cacheControl(),
+    };
+  },
+};
+
+async function authorization({ accessToken, clientId = CurrentBrand.privateSiteName }: SignedInOptions) {
+  const token = accessToken ?? (await AccessTokenReader.accessToken()) ?? '';
+  return { Authorization: `Bearer ${token}`, 'X-Accountcenter-Client': clientId };
+}
+
+const cacheControl = (): HeaderSet => (BuildEnvironment.cachingEnabled ? {} : { 'Cache-Control': 'no-cache' });

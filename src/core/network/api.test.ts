@@ -1,0 +1,89 @@
+import { startSandbox } from '../../../sandbox/startSandbox';
+import { integer, record, text } from '../records/record';
+import { session } from '../session/Session';
+import { ApiErrorMapper } from './ApiErrorMapper';
+import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
+import { api, listAnswer } from './api';
+import { ApiErrorModel } from './errorAnswers';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/travel-notices';
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+const Notice = record('Notice', { country: text(), days: integer() });
+const { glitchText, networkText } = ApiErrorMapper.source;
+const refusal = (code: string) => ({ meta: { code, message: 'For the bank only', mobilePhoneLast4: '1234' } });
+
+beforeEach(() => {
+  const known = { errorCode: '04711', errorMessage: { html: 'Call us before you leave.' } };
+  ApiErrorMapper.source = { ...ApiErrorMapper.source, errorMessages: [ApiErrorModel.decode(known)] };
+});
+
+it('sends a body and gives the decoded answer', async () => {
+  await sandbox.answer({ method: 'POST', path, body: { country: 'Norway', days: '3' } });
+
+  const result = await api.post('/travel-notices', { country: 'Norway' }, Notice, { query: { soon: 'yes' } });
+
+  expect(result.isRight() && result.value).toEqual({ country: 'Norway', days: 3 });
+  expect(await sandbox.received(path)).toMatchObject([{ body: { country: 'Norway' }, query: { soon: 'yes' } }]);
+});
+
+describe('a failure comes back as a value with its text', () => {
+  it.each([
+    ['no connection', { status: 0 }, { message: networkText }, NetworkFailure],
+    ['no answer in time', { delayMs: 300 }, { message: glitchText }, UnexpectedFailure],
+    [
+      '400, known code',
+      { status: 400, body: refusal('04711') },
+      { message: 'Call us before you leave.', data: '04711' },
+    ],
+    ['400, unknown code', { status: 400, body: refusal('1') }, { message: glitchText, data: '1', status: 400 }],
+    ['401, step-up', { status: 401, body: refusal('26001') }, { stepUp: { mobilePhoneLastFour: '1234' } }],
+    ['403, step-up', { status: 403, body: refusal('26002') }, { data: '26002', status: 403 }, StepUpRequiredFailure],
+    ['401, empty body', { status: 401 }, { message: glitchText, data: glitchText }],
+    ['403, not JSON', { status: 403, body: '<html>' }, { message: glitchText }],
+    ['204', { status: 204 }, { message: glitchText, status: 204 }],
+    ['302', { status: 302, headers: { location: '/elsewhere' } }, { message: glitchText }],
+    ['success that is not JSON', { status: 200, body: 'Jane Roe' }, { message: glitchText }, UnexpectedFailure],
+    ['success without a body', { status: 200 }, { message: glitchText }, UnexpectedFailure],
+    ['a list in place of a record', { body: [] }, { message: glitchText }, UnexpectedFailure],
+  ])('%s', async (_case, answer, failure, type = ApiFailure) => {
+    await sandbox.answer({ path, ...answer });
+
+    const result = await api.get('/travel-notices', Notice, { timeoutMs: 100 });
+
+    expect(result.value).toMatchObject(failure);
+    expect(result.value).toBeInstanceOf(type);
+  });
+
+  it('a record in place of a list', async () => {
+    await sandbox.answer({ path, body: {} });
+    const result = await api.get('/travel-notices', listAnswer(Notice));
+    expect(result.value).toBeInstanceOf(UnexpectedFailure);
+  });
+});
+
+it('writes neither ids nor bodies into the crash log', async () => {
+  await sandbox.answer({ path: `${path}/5550101234`, status: 200, body: 'Jane Roe' });
+
+  await api.delete('/travel-notices/5550101234', Notice);
+  await pause(20);
+
+  const reports = JSON.stringify(await sandbox.received('/__sandbox/native/crash.recordError'));
+  expect(reports).toContain('DELETE /travel-notices/…');
+  expect(reports).not.toMatch(/Jane|5550101234/);
+});
+
+it('a request never settles once its session has ended, and leaves no trace', async () => {
+  await sandbox.answer({ path, status: 500, delayMs: 50 });
+  const settled = jest.fn();
+  void api.post('/travel-notices', {}, Notice).then(settled);
+  await pause(20);
+
+  session.end();
+  await pause(100);
+
+  expect(await sandbox.received(path)).toHaveLength(1);
+  expect(settled).not.toHaveBeenCalled();
+  expect(await sandbox.received('/__sandbox/native/crash.log')).toEqual([]);
+});

@@ -1,8 +1,8 @@
-/** The bank behind all brands, as built-in texts name it until the content service has answered. */
+/** The company behind all brands, as built-in texts name it until the content service has answered. */
 export const issuer = {
-  appName: 'Tessel Financial',
-  bankName: 'Tessel Bank',
+  name: 'Tessel Financial',
+  bankName: 'Dravo Capital Bank',
   cardName: 'Tessel Cashback Credit Card',
-  customerCarePhone: '1-800-555-0142',
-  tddTtyPhone: '1-800-555-0143',
+  customerCarePhone: '1-800-555-5555',
+  tddTtyPhone: '1-800-555-5556',
 };

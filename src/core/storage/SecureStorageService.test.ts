@@ -1,30 +1,166 @@
+import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { BrandRepository } from '../brand/BrandRepository';
 import { AccessTokenReader } from './AccessTokenReader';
 import { SecureStorageService } from './SecureStorageService';
 
-startSandbox();
-const written = jest.spyOn(secureStore, 'set');
+const sandbox = startSandbox();
+const { get: readEntry, set: writeEntry } = secureStore;
 
+afterEach(() => jest.restoreAllMocks());
 beforeEach(async () => {
   BrandRepository.setBrandKey('harborhome');
   await SecureStorageService.wipeSecureStorage();
-  written.mockClear();
 });
 
 const reply = (tokens: Record<string, unknown> = {}) => ({
-  resultType: 'SUCCESS',
   tokens: { accessToken: 'access-1', refreshToken: 'refresh-1', expiresIn: 3600, ...tokens },
 });
-
 const storedTokens = async () => [await AccessTokenReader.accessToken(), await SecureStorageService.getRefreshToken()];
+const refuse = async () => {
+  throw new Error('The phone is locked');
+};
 
 it('reads back what a sign-in has stored, encrypted and apart from other brands', async () => {
+  const written = jest.spyOn(secureStore, 'set');
+
   expect(await SecureStorageService.saveTokens(reply())).toBe(true);
 
   expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
   expect(JSON.stringify(written.mock.calls)).not.toMatch(/access-1|refresh-1/);
+  expect(await readEntry('oktaExpiresIn_harborhome')).toBe('3600');
   BrandRepository.setBrandKey('summit');
   expect(await storedTokens()).toEqual([null, null]);
+});
+
+describe('a save that cannot be completed changes nothing and says so', () => {
+  beforeEach(() => SecureStorageService.saveTokens(reply()));
+  const next = reply({ accessToken: 'access-2', refreshToken: 'refresh-2' });
+
+  it.each([{}, null, { tokens: 'none' }, reply({ accessToken: null })])('when the reply is %j', async odd => {
+    expect(await SecureStorageService.saveTokens(odd)).toBe(false);
+    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+  });
+
+  it.each([
+    ['makes no key', { path: '/__sandbox/native/encryption.generateKey', body: { result: null } }],
+    ['cannot encrypt', { path: '/__sandbox/native/encryption.encrypt', status: 500, body: { code: 'error' } }],
+  ])('when the native side %s', async (_case, answer) => {
+    await sandbox.answer({ ...answer, times: 1 });
+
+    expect(await SecureStorageService.saveTokens(next)).toBe(false);
+    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+  });
+
+  it.each([1, 2, 3, 4, 5, 6])('when the phone is locked before entry %i is written', async count => {
+    let writes = 0;
+    jest.spyOn(secureStore, 'set').mockImplementation((key, value) => {
+      writes += 1;
+      return writes < count ? writeEntry(key, value) : refuse();
+    });
+    expect(await SecureStorageService.saveTokens(next)).toBe(false);
+    jest.restoreAllMocks();
+
+    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+  });
+});
+
+it('keeps the refresh token when a refresh brings none, and drops it when a sign-in brings none', async () => {
+  await SecureStorageService.saveTokens(reply());
+  const withoutRefreshToken = reply({ accessToken: 'access-2', refreshToken: undefined });
+
+  await SecureStorageService.saveTokens(withoutRefreshToken, { keepRefreshToken: true });
+  expect(await storedTokens()).toEqual(['access-2', 'refresh-1']);
+
+  await SecureStorageService.saveTokens(withoutRefreshToken);
+  expect(await storedTokens()).toEqual(['access-2', null]);
+});
+
+it('gives a readable token at any moment of a save, and stores it for the brand that the save began with', async () => {
+  await SecureStorageService.saveTokens(reply());
+
+  const saving = SecureStorageService.saveTokens(reply({ accessToken: 'access-2' }));
+  const meanwhile = AccessTokenReader.accessToken();
+  BrandRepository.setBrandKey('summit');
+  await saving;
+
+  expect(await meanwhile).toMatch(/^access-/);
+  expect(await AccessTokenReader.accessToken()).toBeNull();
+  BrandRepository.setBrandKey('harborhome');
+  expect(await AccessTokenReader.accessToken()).toBe('access-2');
+});
+
+it('counts a secure store that cannot be read as signed out and reports it', async () => {
+  await SecureStorageService.saveTokens(reply());
+  jest.spyOn(secureStore, 'get').mockImplementation(refuse);
+
+  expect(await AccessTokenReader.accessToken()).toBeNull();
+
+  const reports = await waitFor(async () => {
+    const received = await sandbox.received('/__sandbox/native/crash.recordError');
+    expect(received).not.toEqual([]);
+    return received;
+  });
+  expect(reports[0].body).toMatchObject([
+    { reason: 'getAccessToken Exception', exception: 'Error: The phone is locked' },
+  ]);
+});
+
+it('signs out without losing the refresh token that biometric sign-in needs', async () => {
+  await SecureStorageService.saveTokens(reply());
+  const sessionId = await SecureStorageService.getSessionId();
+
+  await SecureStorageService.clearTokens();
+  expect(await storedTokens()).toEqual([null, 'refresh-1']);
+  expect(await SecureStorageService.getSessionId()).not.toBe(sessionId);
+
+  await SecureStorageService.clearTokens({ alsoRefreshToken: true });
+  expect(await storedTokens()).toEqual([null, null]);
+});
+
+it('removes every secret of one brand and leaves the others, or removes all', async () => {
+  const keys = new Set<string>();
+  jest.spyOn(secureStore, 'set').mockImplementation((key, value) => {
+    keys.add(key);
+    return writeEntry(key, value);
+  });
+  const left = async () => {
+    const values = await Promise.all([...keys].map(async key => [key, await readEntry(key)]));
+    return values.flatMap(([key, value]) => (value === null ? [] : [key]));
+  };
+  for (const brand of ['harborhome', 'tesselcashback']) {
+    BrandRepository.setBrandKey(brand);
+    await SecureStorageService.saveTokens(reply({ idToken: 'id', scope: 'openid', tokenType: 'Bearer' }));
+    await SecureStorageService.saveUserId('Jane_Roe');
+    await SecureStorageService.saveLoginCookie('PF=1');
+    await SecureStorageService.saveCashbackHeader('Tessel');
+  }
+
+  await SecureStorageService.deleteBrandSecureKeys('tesselcashback');
+  expect((await left()).filter(key => key?.includes('tesselcashback'))).toEqual([]);
+  expect((await left()).filter(key => key?.includes('harborhome'))).toHaveLength(12);
+
+  await SecureStorageService.wipeSecureStorage();
+  expect(await left()).toEqual([]);
+});
+
+it('remembers a user name in small letters, with the hash that tells who signs in again', async () => {
+  expect(await SecureStorageService.hasUserId()).toBe(false);
+
+  await SecureStorageService.saveUserId('Jane.Roe');
+
+  expect(await SecureStorageService.readUserId()).toBe('jane.roe');
+  expect(await SecureStorageService.readUserIdHash()).toMatch(/^[0-9a-f]{128}$/);
+});
+
+it('makes time-based session ids that never repeat', async () => {
+  const ids = new Set<string>();
+  for (let count = 0; count < 20; count += 1) {
+    await SecureStorageService.renewSessionId();
+    ids.add(await SecureStorageService.getSessionId());
+  }
+
+  expect(ids.size).toBe(20);
+  for (const id of ids) expect(id).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-1[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/);
 });

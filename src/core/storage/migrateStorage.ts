@@ -1,0 +1,47 @@
+import { secureStore } from '@/platform/secureStore';
+import { BrandRepository } from '../brand/BrandRepository';
+import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
+import { CrashLog } from '../crash/CrashLog';
+import { Box } from './Box';
+import { BrandSecrets, secretNames } from './BrandSecrets';
+import { withSecrets } from './withSecrets';
+
+/**
+ * Brings what earlier releases have stored into today's form, and deletes what they kept without need: a second copy
+ * of the access token, and the cardholder's address in the clear. Runs once; when it fails, the next start tries again.
+ *
+ * Nobody has to wait for it: whatever uses secure storage after this call gets its turn afterwards.
+ */
+export async function migrateStorage(): Promise<void> {
+  const progress = Box.open('migrationBox');
+  if (progress.get('isStorageMigrated')) return;
+  const brandKeys = [
+    defaultBrandKey,
+    CurrentBrand.brandKey,
+    ...BrandRepository.savedBrands.map(({ brandId }) => brandId),
+  ];
+  try {
+    await withSecrets(async () => {
+      for (const brandKey of new Set(brandKeys)) await migrateSecrets(brandKey);
+    });
+    if (Box.exists('accountSharedBox')) Box.open('accountSharedBox').remove();
+    progress.set('isStorageMigrated', true);
+  } catch (error) {
+    void CrashLog.recordError('Storage migration failed', error);
+  }
+}
+
+async function migrateSecrets(brandKey: string) {
+  const secrets = new BrandSecrets(brandKey);
+  for (const name of secretNames) {
+    // The first releases knew one brand only; later ones wrote the brand's key straight behind the name.
+    const olderKeys = brandKey === defaultBrandKey ? [name, name + brandKey] : [name + brandKey];
+    for (const olderKey of olderKeys) {
+      const value = await secureStore.get(olderKey);
+      if (!value || (await secrets.read(name)) !== null) continue;
+      await secrets.write(name, value);
+      await secureStore.delete(olderKey);
+    }
+  }
+  for (const copy of ['token', `token${brandKey}`, `token_${brandKey}`]) await secureStore.delete(copy);
+}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { tesselIconKeys } from '@/content/icons/TesselIconKey';
+import { GalleryPart } from '../gallery/GalleryPart';
+import { AppText } from '../text/AppText';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { DesignIcon } from './DesignIcon';
+
+export default observer(function IconGallery() {
+  return (
+    <GalleryPart title="Icons">
+      <IconGrid />
+    </GalleryPart>
+  );
+});
+
+const IconGrid = observer(function IconGrid() {
+  const { colors } = useDesignTheme();
+  return (
+    <View style={styles.grid}>
+      {tesselIconKeys.map(key => (
+        <View key={key} style={styles.cell}>
+          <DesignIcon icon={key} size={32} color={colors.primary} />
+          <AppText size={8} weight={400} letterSpacing={0} numberOfLines={1}>
+            {key}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  cell: { width: '20%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+});

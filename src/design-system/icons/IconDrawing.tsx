@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { G, Path, Svg } from 'react-native-svg';
+import type { TesselIconKey } from '@/content/icons/TesselIconKey';
+import { iconDrawings } from './iconDrawings';
+import { type Drawing, type ShapeName, shapes } from './shapes';
+
+/** How a picture fills a box of other proportions. */
+export type Fit = 'contain' | 'cover' | 'fill';
+
+const aspectRatios = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', fill: 'none' };
+const lineWidth = 1.6;
+const scaleInRing = 0.58;
+
+interface IconDrawingProps {
+  icon: TesselIconKey;
+  color: string;
+  width: number;
+  height: number;
+  fit?: Fit;
+}
+
+/** The picture of an icon that is built into the app. */
+export const IconDrawing = observer(function IconDrawing({ icon, color, width, height, fit }: IconDrawingProps) {
+  const name = iconDrawings[icon];
+  const isInRing = name.startsWith('(');
+  const drawing: Drawing = shapes[(isInRing ? name.slice(1, -1) : name) as ShapeName];
+  const offset = 12 * (1 - scaleInRing);
+  return (
+    <Svg width={width} height={height} viewBox="0 0 24 24" preserveAspectRatio={aspectRatios[fit ?? 'contain']}>
+      <G fill="none" stroke={color} strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round">
+        {isInRing ? (
+          <>
+            <Path d={shapes.radio.lines} />
+            <G transform={`translate(${offset} ${offset}) scale(${scaleInRing})`} strokeWidth={lineWidth / scaleInRing}>
+              <Path d={drawing.lines} />
+            </G>
+          </>
+        ) : (
+          <Path d={drawing.lines} />
+        )}
+      </G>
+      {drawing.solid ? <Path d={drawing.solid} fill={color} fillRule="evenodd" /> : null}
+    </Svg>
+  );
+});

@@ -4,5 +4,4 @@ export const buildSettings = {
   contentEnvironment: (process.env.EXPO_PUBLIC_CONTENT_ENVIRONMENT ?? '').toLowerCase(),
   cachingEnabled: (process.env.EXPO_PUBLIC_CACHING_ENABLED ?? '').toLowerCase(),
   testMode: (process.env.EXPO_PUBLIC_TEST_MODE ?? '').toLowerCase(),
-  sandboxUrl: process.env.EXPO_PUBLIC_SANDBOX_URL || 'http://localhost:4010',
 };

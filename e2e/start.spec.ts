@@ -1,0 +1,7 @@
+import { expect, test } from './test';
+
+test('opening the app shows its name', async ({ openApp, page }) => {
+  await openApp();
+
+  await expect(page.getByRole('heading', { name: 'Tessel Mobile' })).toBeVisible();
+});

@@ -1,0 +1,63 @@
+import { randomUUID } from 'node:crypto';
+import { test as base, type Page } from '@playwright/test';
+import type { CannedAnswer, ReceivedRequest } from '../sandbox/SandboxCopy';
+
+export { expect } from '@playwright/test';
+
+/** Where the sandbox is: beside the exported app, or that of `npm start`. */
+const sandboxUrl = process.env.SANDBOX_URL ?? 'http://localhost:4010';
+
+/** A bank of this test's own, with fresh cardholders. */
+class Sandbox {
+  readonly name = `test-${randomUUID()}`;
+
+  /** Makes the next matching requests or native calls answer this way. */
+  async answer(...answers: CannedAnswer[]) {
+    await this.send('answers', answers);
+  }
+
+  /** What the bank received so far, the newest last; native calls have the path "/__sandbox/native/…". */
+  async requests(path?: string): Promise<ReceivedRequest[]> {
+    const response = await fetch(this.address('requests'));
+    const all: ReceivedRequest[] = await response.json();
+    return path === undefined ? all : all.filter(request => request.path === path);
+  }
+
+  /** The native side tells the app something. */
+  async sendNativeMessage(channel: string, ...args: unknown[]) {
+    await this.send('native-events', { channel, args });
+  }
+
+  private async send(control: string, body: unknown) {
+    const response = await fetch(this.address(control), { method: 'POST', body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`The sandbox refused "${control}": ${response.status}`);
+  }
+
+  private address(control: string) {
+    return `${sandboxUrl}/~${this.name}/__sandbox/${control}`;
+  }
+}
+
+interface Fixtures {
+  sandbox: Sandbox;
+  /** Starts the app at an address, as a new process would; what it stored on the device is still there. */
+  openApp(path?: string): Promise<void>;
+  page: Page;
+}
+
+export const test = base.extend<Fixtures>({
+  sandbox: async ({}, use) => use(new Sandbox()),
+
+  openApp: async ({ page, sandbox }, use) => {
+    await use(async (path = '/') => {
+      await page.goto(`${path}${path.includes('?') ? '&' : '?'}sandbox=${sandbox.name}`);
+    });
+  },
+
+  page: async ({ page }, use) => {
+    const errors: Error[] = [];
+    page.on('pageerror', error => errors.push(error));
+    await use(page);
+    if (errors.length > 0) throw new AggregateError(errors, `Uncaught in the app: ${errors.join('; ')}`);
+  },
+});

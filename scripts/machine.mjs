@@ -1,0 +1,61 @@
+// What the commands need on the machine they run on. Uses nothing but Node, because it runs before the install.
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, statSync, utimesSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { delimiter, join } from 'node:path';
+
+const run = (command, args) => spawnSync(command, args, { stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
+
+/** Installs the packages when there are none yet or when the lock file is newer. */
+export function installPackages() {
+  const stamp = 'node_modules/.package-lock.json';
+  const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
+  if (changedAt(stamp) >= changedAt('package-lock.json')) return;
+  console.log('Installing packages…');
+  if (!run('npm', ['install', '--no-audit', '--no-fund'])) {
+    throw new Error('The packages could not be installed; see the message of npm above.');
+  }
+  utimesSync(stamp, new Date(), new Date());
+}
+
+/** The Chromium of the setting CHROMIUM_PATH or of the machine; undefined leaves the choice to Playwright. */
+export function findChromium() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  return ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+    .flatMap(name => process.env.PATH.split(delimiter).map(folder => join(folder, name)))
+    .find(path => existsSync(path) && canRun(path));
+}
+
+/** Gets a Chromium where there is none. */
+export function installChromium() {
+  if (findChromium()) return;
+  console.log('Installing Chromium…');
+  if (run('playwright', ['install', 'chromium']) && canRun(playwrightsOwn())) return;
+  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (isDebianRoot) {
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-qq', '-y', '--no-install-recommends', 'chromium']);
+  }
+  if (!findChromium()) {
+    throw new Error('The browser journeys need Chromium: install it, or name its program in CHROMIUM_PATH.');
+  }
+}
+
+const canRun = path => spawnSync(path, ['--version'], { stdio: 'ignore' }).status === 0;
+
+function playwrightsOwn() {
+  const script = "process.stdout.write(require('@playwright/test').chromium.executablePath())";
+  return execFileSync(process.execPath, ['-e', script], { encoding: 'utf8' });
+}
+
+/** The wanted port, or any free one when that is taken. */
+export function freePort(wanted = 0) {
+  return new Promise((found, failed) => {
+    const server = createServer();
+    server.once('error', () => (wanted ? freePort().then(found, failed) : failed(new Error('No port is free.'))));
+    server.listen(wanted, () => {
+      const { port } = server.address();
+      server.close(() => found(port));
+    });
+  });
+}

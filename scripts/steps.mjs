@@ -1,0 +1,65 @@
+// Runs the steps of a command side by side and sums up how they went.
+import { spawn } from 'node:child_process';
+
+const running = new Set();
+const failures = [];
+const total = { passed: 0, failed: 0 };
+
+process.on('exit', () => running.forEach(stop));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
+/** Starts a program that ends with this command at the latest, together with everything it started itself. */
+export function start(command, env = {}, stdio = ['ignore', 'pipe', 'pipe']) {
+  // A process group of its own is what lets us end its children, too.
+  const child = spawn(command, { shell: true, detached: true, stdio, env: { ...process.env, ...env } });
+  running.add(child);
+  child.once('exit', () => stop(child));
+  return child;
+}
+
+export function stop(child) {
+  running.delete(child);
+  try {
+    process.kill(-child.pid, 'SIGKILL');
+  } catch {
+    // All of them have ended already.
+  }
+}
+
+/** Runs a command to its end. Its output is shown only if it fails. Gives true when it went well. */
+export async function step(name, command, env) {
+  const startedAt = Date.now();
+  const child = start(command, env);
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', text => (output += text));
+  const code = await new Promise(resolve => child.once('close', resolve));
+  return report(name, code === 0, output, Date.now() - startedAt);
+}
+
+/** A test runner's step counts with its tests, any other as one. */
+export function report(name, isFine, output, durationMs = 0) {
+  const passed = lastCount(output, 'passed') ?? (isFine ? 1 : 0);
+  const failed = isFine ? 0 : (lastCount(output, 'failed') ?? 1);
+  total.passed += passed;
+  total.failed += failed;
+  const seconds = `${Math.round(durationMs / 1000)} s`;
+  if (isFine) console.log(`✓ ${name} (${seconds})`);
+  else {
+    failures.push(name);
+    console.log(`\n✗ ${name} (${seconds})\n\n${output.trim()}\n`);
+  }
+  return isFine;
+}
+
+const lastCount = (output, word) => {
+  const found = [...output.matchAll(new RegExp(`(\\d+) ${word}`, 'g'))].at(-1);
+  return found && Number(found[1]);
+};
+
+/** Ends the command; the last line is one that every CI understands. */
+export function finish() {
+  if (failures.length > 0)
+    console.log(`\nFailed first: ${failures[0]}. Its output is above, after "✗ ${failures[0]}".`);
+  console.log(`\n${total.passed} passed, ${total.failed} failed`);
+  process.exit(failures.length > 0 ? 1 : 0);
+}

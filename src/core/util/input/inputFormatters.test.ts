@@ -1,0 +1,79 @@
+import {
+  alphanumericMaskFormatter,
+  cardNumberInputFormatter,
+  currencyInputFormatter,
+  dateInputFormatter,
+  type EditValue,
+  type InputFormatter,
+  separatorInputFormatter,
+  smartQuoteInputFormatter,
+  typedAmount,
+} from './inputFormatters';
+
+const amount = currencyInputFormatter();
+const wholeDollars = currencyInputFormatter(0);
+const expiry = separatorInputFormatter('XX/XX', '/');
+
+// The bar is the caret; "<" deletes the character before it; several characters in one entry are pasted.
+it.each<[string, InputFormatter, string, string[], string[]]>([
+  ['amount', amount, '|', ['1', '2', '3', '4', '5'], ['$0.01|', '$0.12|', '$1.23|', '$12.34|', '$123.45|']],
+  ['amount', amount, '$0.12|', ['<', '<'], ['$0.01|', '|']],
+  ['amount', amount, '$1,2|34.56', ['<', '9'], ['$134.56|', '$1,345.69|']],
+  ['amount', amount, '|', ['-', '5', 'x'], ['-|', '-$0.05|', '-$0.05|']],
+  ['amount', amount, '|', ['USD 1,234.50'], ['$1,234.50|']],
+  ['whole dollars', wholeDollars, '|', ['1', '2', '3', '4', '5'], ['$1|', '$12|', '$123|', '$1,234|', '$12,345|']],
+  [
+    'date',
+    dateInputFormatter,
+    '|',
+    ['1', '3', '4', '5', '1990', '7'],
+    '1| 01/| 01/4| 01/04/| 01/04/1990| 01/04/1990|'.split(' '),
+  ],
+  ['date', dateInputFormatter, '05/01/|', ['<', '<', '2'], ['05/01|', '05/0|', '05/02/|']],
+  ['date', dateInputFormatter, '|', ['05012024'], ['05/01/2024|']],
+  [
+    'card number',
+    cardNumberInputFormatter,
+    '|',
+    ['371234567890123', '4', '5'],
+    ['3712 345678 90123|', '3712 3456 7890 1234|', '3712 3456 7890 1234|'],
+  ],
+  ['card number', cardNumberInputFormatter, '1234| 5678', ['9', '<', '<'], ['1234 9|567 8', '1234| 5678', '123|5 678']],
+  ['expiry', expiry, '|', ['1', '2', '3', '4', '5'], ['1|', '12|', '12/3|', '12/34|', '12/34|']],
+  ['expiry', expiry, '12/3|', ['<', '3', '<'], ['12/|', '12/3|', '12/|']],
+  ['expiry', expiry, '1|2/3', ['5'], ['15|/23']],
+  ['name', smartQuoteInputFormatter, 'O|', ['’', '“', 'x‘y'], ["O'|", 'O\'"|', 'O\'"x‘y|']],
+  ['code', alphanumericMaskFormatter, '|', ['M5V-3L', '-', '9', '1'], ['M5V3L|', 'M5V3L|', 'M5V3L9|', 'M5V3L9|']],
+])('%s: edits show text and caret in one step', (_name, format, start, edits, expected) => {
+  let value = read(start);
+  const shown = edits.map(edit => {
+    value = format(value, edited(value, edit));
+    return `${value.text.slice(0, value.caret)}|${value.text.slice(value.caret)}`;
+  });
+
+  expect(shown).toEqual(expected);
+});
+
+it('keeps up with keys that come before the field is redrawn', () => {
+  const typeFast = (format: InputFormatter, keys: string) =>
+    [...keys].reduce((shown, _key, index) => format(shown, read(`${keys.slice(0, index + 1)}|`)), read('|')).text;
+
+  expect(typeFast(amount, '12345')).toBe('$123.45');
+  expect(typeFast(dateInputFormatter, '053')).toBe('05/3');
+  expect(typeFast(expiry, '1234')).toBe('12/34');
+});
+
+it.each([
+  ['$1,234.56', 123456],
+  ['$12', 1200],
+  ['-$0.05', -5],
+  ['', undefined],
+  ['-', undefined],
+])('reads the amount %j', (text, cents) => expect(typedAmount(text)).toBe(cents));
+
+const read = (shown: string): EditValue => ({ text: shown.replace('|', ''), caret: shown.indexOf('|') });
+
+function edited({ text, caret }: EditValue, edit: string): EditValue {
+  const left = edit === '<' ? text.slice(0, Math.max(caret - 1, 0)) : text.slice(0, caret) + edit;
+  return { text: left + text.slice(caret), caret: left.length };
+}

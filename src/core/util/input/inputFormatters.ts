@@ -1,0 +1,92 @@
+import { toCents } from '../../records/conversions';
+
+/** What a text field holds, and where the caret stands in it. */
+export interface EditValue {
+  text: string;
+  caret: number;
+}
+
+/** Turns what an edit made of a field's value into what the field shows instead. */
+export type InputFormatter = (before: EditValue, after: EditValue) => EditValue;
+
+/**
+ * An amount whose last digits are cents: the keys 1 2 3 4 5 give $123.45. A text that is put into the field beforehand
+ * needs all its decimals, or the next key misreads it. A leading minus stays; fields that want none must refuse it.
+ */
+export const currencyInputFormatter =
+  (decimalDigits = 2): InputFormatter =>
+  (before, after) => {
+    const sign = after.text.startsWith('-') ? '-' : '';
+    const isBackspace = before.text.slice(0, -1) === after.text;
+    // Deleting a symbol at the end takes the digit before it.
+    const digits = digitsOf(after.text).slice(0, isBackspace && /\D$/.test(before.text) ? -1 : undefined);
+    if (/^0{2,3}$|^$/.test(digits)) return caretAtEnd(sign);
+
+    const padded = digits.replace(/^0+/, '').padStart(decimalDigits + 1, '0');
+    const dollars = padded.slice(0, padded.length - decimalDigits).replace(/\B(?=(\d{3})+$)/g, ',');
+    const cents = padded.slice(padded.length - decimalDigits);
+    return caretAtEnd(`${sign}$${dollars}${cents && `.${cents}`}`);
+  };
+
+/** The amount that such a field shows; undefined while there is none. */
+export const typedAmount = (text: string) => toCents(text.replace(/[$,]/g, ''));
+
+/** MM/DD/YYYY. A month above 12 or a day above 31 keeps its first digit: 1 3 gives 01/. */
+export const dateInputFormatter: InputFormatter = (before, after) => {
+  if (!hasGrown(before, after)) return after;
+  if (after.text.length > 10) return before;
+  let digits = digitsOf(after.text).slice(0, 8);
+  if (digits.length === 2 && Number(digits) > 12) digits = `0${digits[0]}`;
+  if (digits.length === 4 && Number(digits.slice(2)) > 31) digits = `${digits.slice(0, 2)}0${digits[2]}`;
+  return caretAtEnd(digits.replace(/^(\d{2})/, '$1/').replace(/^(\d{2}\/\d{2})/, '$1/'));
+};
+
+/** Digits in groups of four, and 4-6-5 for the cards that have 15. */
+export const cardNumberInputFormatter: InputFormatter = (_before, after) => {
+  const digits = digitsOf(after.text).slice(0, 16);
+  const groups = digits.length === 15 ? /^(\d{4})(\d{6})(\d{5})$/ : /(\d{4})(?=\d)/g;
+  const text = digits.replace(groups, digits.length === 15 ? '$1 $2 $3' : '$1 ');
+  return { text, caret: caretAfter(text, digitsOf(after.text.slice(0, after.caret)).length, ' ') };
+};
+
+/** Puts the separator of a mask such as "XX/XX" in front of the character that follows it. */
+export const separatorInputFormatter =
+  (mask: string, separator: string): InputFormatter =>
+  (before, after) => {
+    if (!hasGrown(before, after)) return after;
+    const characters = without(separator, after.text);
+    if (characters.length > without(separator, mask).length) return before;
+    let text = '';
+    for (const character of characters) text += (mask[text.length] === separator ? separator : '') + character;
+    return { text, caret: caretAfter(text, without(separator, after.text.slice(0, after.caret)).length, separator) };
+  };
+
+/** Phones type curly quotes by themselves, which the bank refuses. */
+export const smartQuoteInputFormatter: InputFormatter = (_before, after) => ({
+  ...after,
+  text: after.text.replace(/[‘’]$/, "'").replace(/[“”]$/, '"'),
+});
+
+/** At most six letters or digits. */
+export const alphanumericMaskFormatter: InputFormatter = (_before, after) => {
+  const accepted = (text: string) => text.replace(/[^a-zA-Z0-9]/g, '').slice(0, 6);
+  return { text: accepted(after.text), caret: accepted(after.text.slice(0, after.caret)).length };
+};
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+const without = (separator: string, text: string) => text.replaceAll(separator, '');
+const caretAtEnd = (text: string): EditValue => ({ text, caret: text.length });
+
+/**
+ * Deletions are shown as they are. When somebody types faster than the field is redrawn, the separators of the last
+ * text are not in the new one, so the digits count, too.
+ */
+const hasGrown = (before: EditValue, after: EditValue) =>
+  after.text.length > before.text.length || digitsOf(after.text).length > digitsOf(before.text).length;
+
+/** Behind the given number of characters, separators not counted. */
+function caretAfter(text: string, count: number, separator: string): number {
+  let caret = 0;
+  for (let left = count; left > 0 && caret < text.length; caret += 1) if (text[caret] !== separator) left -= 1;
+  return caret;
+}

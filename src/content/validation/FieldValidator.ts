@@ -1,0 +1,49 @@
+import {
+  alphaNumericRule,
+  digitsOnlyRule,
+  emailIdOnlyRule,
+  maxCharactersRule,
+  minCharactersRule,
+  minMaxCharactersRule,
+  mobileNumberOnlyRule,
+  noSpacesOrSpecialCharactersRule,
+  singleDigitRule,
+  specialCharactersRule,
+  upperAndLowerCaseRule,
+  type ValidationRule,
+  zipCodeRule,
+} from './ValidationRule';
+
+const passwordRules = [minCharactersRule(12), singleDigitRule, upperAndLowerCaseRule, specialCharactersRule];
+const lastFourDigits = [minCharactersRule(4), maxCharactersRule(4), digitsOnlyRule];
+
+/** What each field wants, in the order in which it is listed under the field. */
+const fieldRules = {
+  registrationUsername: [minMaxCharactersRule(7, 15), noSpacesOrSpecialCharactersRule],
+  registrationPassword: passwordRules,
+  registrationCreditCard: [minCharactersRule(9), maxCharactersRule(16), digitsOnlyRule],
+  registrationZipCode: [minCharactersRule(5), maxCharactersRule(6), zipCodeRule],
+  registrationEmail: [minCharactersRule(3), maxCharactersRule(60), emailIdOnlyRule],
+  registrationPhoneNumber: [mobileNumberOnlyRule],
+  registrationSIN: lastFourDigits,
+  registrationSSN: lastFourDigits,
+  registrationAN: [minCharactersRule(4), maxCharactersRule(19), alphaNumericRule],
+  accountSettingPassword: passwordRules,
+};
+
+export type ValidationTextFieldEnum = keyof typeof fieldRules;
+
+export interface ValidationResult {
+  /** In the order of the field's rules. */
+  failedRuleNames: string[];
+  isValid: boolean;
+}
+
+export const FieldValidator = {
+  rulesFor: (field: ValidationTextFieldEnum): readonly ValidationRule[] => fieldRules[field],
+
+  validate(value: string, field: ValidationTextFieldEnum): ValidationResult {
+    const failed = fieldRules[field].filter(rule => !rule.validate(value));
+    return { failedRuleNames: failed.map(rule => rule.name), isValid: failed.length === 0 };
+  },
+};

@@ -1,4 +1,4 @@
-import { toCalendarDate, toText } from '../records/conversions';
+import { toText } from '../records/conversions';
 import {
   calendarDate,
   field,
@@ -12,6 +12,7 @@ import {
   type RecordOf,
   text,
 } from '../records/record';
+import { toCalendarDate } from '../util/dates/CalendarDate';
 
 /** What the bank sends instead of a due date when nothing is due. */
 const isNoDueDate = (value: unknown) => /^(NA|\d\d99-?01-?01.*)$/.test(toText(value) ?? '');

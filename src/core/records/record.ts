@@ -1,15 +1,5 @@
-import {
-  type AmountInCents,
-  type CalendarDate,
-  toBoolean,
-  toCalendarDate,
-  toCents,
-  toColor,
-  toDateTime,
-  toDecimal,
-  toInteger,
-  toText,
-} from './conversions';
+import { type CalendarDate, toCalendarDate, toDateTime } from '../util/dates/CalendarDate';
+import { type AmountInCents, toBoolean, toCents, toColor, toDecimal, toInteger, toText } from './conversions';
 import { isJsonObject, type JsonObject } from './json';
 import { sameValue } from './sameValue';
 

@@ -1,7 +1,42 @@
+import { automaticPaymentsRoutes } from '@/features/automatic-payments/routes';
+import { brandRoutes } from '@/features/brand/routes';
+import { cardServicesRoutes } from '@/features/card-services/routes';
+import { creditOffersRoutes } from '@/features/credit-offers/routes';
+import { enrolmentsRoutes } from '@/features/enrolments/routes';
+import { homeRoutes } from '@/features/home/routes';
+import { messagesRoutes } from '@/features/messages/routes';
+import { onboardingRoutes } from '@/features/onboarding/routes';
+import { paymentsRoutes } from '@/features/payments/routes';
+import { recoveryRoutes } from '@/features/recovery/routes';
+import { rewardsRoutes } from '@/features/rewards/routes';
+import { settingsRoutes } from '@/features/settings/routes';
+import { signInRoutes } from '@/features/sign-in/routes';
+import { transactionsRoutes } from '@/features/transactions/routes';
+import { webViewRoutes } from '@/features/web-view/routes';
 import type { Route } from '@/navigation/Route';
 
-/** One line for each feature. The first route with an address wins. */
+// Kept out of every build but the test build.
+const testBuildRoutes: Route[] =
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./gallery/galleryRoutes').galleryRoutes : [];
+
+/** Every page of the app; each feature lists its own. */
 export const routes: Route[] = [
+  // Until the sign-in page is built; the first route with an address wins.
   { path: '/', load: async () => (await import('./StartPage')).StartPage },
-  ...(process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./gallery/galleryRoutes').galleryRoutes : []),
+  ...onboardingRoutes,
+  ...brandRoutes,
+  ...signInRoutes,
+  ...recoveryRoutes,
+  ...homeRoutes,
+  ...transactionsRoutes,
+  ...paymentsRoutes,
+  ...automaticPaymentsRoutes,
+  ...rewardsRoutes,
+  ...cardServicesRoutes,
+  ...settingsRoutes,
+  ...messagesRoutes,
+  ...creditOffersRoutes,
+  ...enrolmentsRoutes,
+  ...webViewRoutes,
+  ...testBuildRoutes,
 ];

@@ -20,8 +20,12 @@ export const topPage = <P extends Page>({ cover, tabs, tabIndex }: PageTree<P>):
 
 export const allPages = <P extends Page>({ cover, tabs = [] }: PageTree<P>): P[] => [...tabs.flat(), ...cover];
 
-export const canPop = <P extends Page>({ cover, tabs, tabIndex }: PageTree<P>): boolean =>
-  cover.length > (tabs ? 0 : 1) || (cover.length === 0 && (tabs?.[tabIndex]?.length ?? 0) > 1);
+/** Something is left to see when the page on show is closed. */
+export function canPop<P extends Page>({ cover, tabs, tabIndex }: PageTree<P>): boolean {
+  if (cover.length > 0) return cover.length > 1 || tabs !== undefined;
+  const pages = tabs?.[tabIndex] ?? [];
+  return pages.length > 1 || (pages[0]?.returnTab ?? tabIndex) !== tabIndex;
+}
 
 /** Puts a whole stack in place; what covered it goes. */
 export function withStack<P extends Page>(tree: PageTree<P>, place: Place, pages: readonly P[]): PageTree<P> {

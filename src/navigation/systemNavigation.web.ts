@@ -15,7 +15,7 @@ export function startLocation(): string {
 export function showLocation(location: string) {
   const address = new URL(location, window.location.origin);
   if (sandbox) address.searchParams.set('sandbox', sandbox);
-  window.history.replaceState('upper' satisfies Entry, '', address);
+  window.history.replaceState(window.history.state, '', address);
 }
 
 /** Calls the handler for the browser's back button; when that answers false, the app is left. */

@@ -1,0 +1,9 @@
+import type { Route } from '@/navigation/Route';
+
+export const enrolmentsRoutes: Route[] = [
+  { path: '/settings/authorized-buyers', title: 'Authorized Buyers' },
+  { path: '/settings/authorized-buyers/add', title: 'Add an authorized buyer' },
+  { path: '/settings/authorized-buyers/add/success', title: 'Authorized buyer added', needsExtra: true },
+  { path: '/settings/paperless', title: 'Paperless' },
+  { path: '/settings/account-vantel-pro', title: 'Account Vantel' },
+];

@@ -1,0 +1,20 @@
+import type { Route } from '@/navigation/Route';
+
+export const paymentsRoutes: Route[] = [
+  { path: '/payment', title: 'Payments' },
+  { path: '/payment/payment-source', title: 'Payment source and date', needsExtra: true },
+  { path: '/payment/special-payment-calculate', title: 'Calculate a payment', needsExtra: true },
+  { path: '/payment/payment-info', title: 'Payment information' },
+  { path: '/payment/payment-info/add-payment-source', title: 'Add a payment source', needsExtra: true },
+  { path: '/payment/payment-info/payment-due-date', title: 'Payment due date' },
+  { path: '/payment/payment-info/one-time-payment-step-three', title: 'Payment confirmation', needsExtra: true },
+  { path: '/payment/payment-info/payment-activity', title: 'Payment Activity', needsExtra: true },
+  {
+    path: '/payment/payment-info/payment-activity/payment-activity-details',
+    title: 'Scheduled payment',
+    needsExtra: true,
+  },
+  { path: '/payment/payment-info/payment-activity/past-payment-details', title: 'Past payment', needsExtra: true },
+  { path: '/home/payment-activity', title: 'Payment Activity', needsExtra: true },
+  { path: '/home/payment-activity/past-payment-details', title: 'Past payment', needsExtra: true },
+];

@@ -1,0 +1,9 @@
+import type { Route } from '@/navigation/Route';
+
+export const recoveryRoutes: Route[] = [
+  { path: '/find-my-account', title: 'Find my account' },
+  { path: '/find-my-account/registration', title: 'Sign up', needsExtra: true },
+  { path: '/forgot-username-or-password', title: 'Forgot username or password' },
+  { path: '/forgot-username-or-password/found-username', title: 'We found you' },
+  { path: '/forgot-password/create-new-password', title: 'Create a new password' },
+];

@@ -1,0 +1,12 @@
+import type { Route } from '@/navigation/Route';
+
+export const signInRoutes: Route[] = [
+  { path: '/', title: 'Sign in' },
+  { path: '/request-id-code', title: 'Request ID code' },
+  { path: '/request-id-code/have-id-code', title: 'Enter ID code' },
+  { path: '/sentiq-verify-identity', title: 'Verify your identity', needsExtra: true },
+  { path: '/sentiq-verify-identity/waiting', title: 'Waiting for your confirmation' },
+  { path: '/sentiq-verify-identity/sentiq-verification-link-expired', title: 'Link expired' },
+  { path: '/settings/biometrics', title: 'Biometrics', name: 'Biometric Enable-Account Setting' },
+  { path: '/settings/faq-ask-help/faqs-help-topic-detail/biometrics', title: 'Biometrics' },
+];

@@ -10,7 +10,7 @@ export function adoptOlderBrandChoice() {
     const older = Box.open('brandNamesBox');
     for (const key of older.keys()) brandBox.set(key, older.get(key));
     if (brandBox.keys().length === older.keys().length) {
-      older.remove();
+      older.clear();
     } else {
       brandBox.clear();
       void CrashLog.recordError('Migration failed: counts differ.');

@@ -1,5 +1,5 @@
 import { createAtom } from 'mobx';
-import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+import { createMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 
 /**
  * A named store of JSON values, read and written synchronously. One instance per name; names compare without
@@ -16,7 +16,7 @@ export class Box {
     return box;
   }
 
-  /** Whether anything is stored under this name; does not create the box. */
+  /** Whether it holds anything; does not create the box. */
   static exists(name: string): boolean {
     return existsMMKV(name.toLowerCase()) && Box.open(name).keys().length > 0;
   }
@@ -55,12 +55,5 @@ export class Box {
   clear() {
     this.store.clearAll();
     this.content.reportChanged();
-  }
-
-  /** Empties the box and removes its file. */
-  remove() {
-    this.clear();
-    Box.opened.delete(this.store.id);
-    deleteMMKV(this.store.id);
   }
 }

@@ -15,7 +15,7 @@ beforeEach(() => {
 it('keeps what one brand remembers apart from the others', () => {
   LocalStorageService.setWrongPasswordCount(2);
   LocalStorageService.saveClientProperties({ clientName: 'Harbor Home' }, 'harborhome');
-  expect(LocalStorageService.hasNoClientCapabilities()).toBe(true);
+  expect(LocalStorageService.hasNoClientCapabilities).toBe(true);
 
   BrandRepository.setBrandKey('harborhome');
 

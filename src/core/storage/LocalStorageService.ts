@@ -19,43 +19,43 @@ const weekInMs = 7 * 86_400_000;
 export const LocalStorageService = {
   /** The current brand's flags and counters. */
   get infoBox(): Box {
-    return Box.open(BoxNames.infoBoxName());
+    return infoBox();
   },
 
   /** The version of the licence agreement that was accepted. */
   get eulaVersion(): string {
-    const version = this.infoBox.get('eulaVersion');
+    const version = infoBox().get('eulaVersion');
     return typeof version === 'string' ? version : '';
   },
   saveEulaVersion(version: string) {
-    this.infoBox.set('eulaVersion', version);
+    infoBox().set('eulaVersion', version);
   },
   saveEulaAcceptedData(data: JsonObject) {
-    this.infoBox.set('eulaAcceptedData', data);
+    infoBox().set('eulaAcceptedData', data);
   },
 
   saveOnboardingNavigation(data: JsonObject) {
-    this.infoBox.set('appOnBoardingNavigationKey', data);
+    infoBox().set('appOnBoardingNavigationKey', data);
   },
   setOnboardingSeen() {
-    this.infoBox.set('appOnBoardingKey', true);
+    infoBox().set('appOnBoardingKey', true);
   },
 
   get wrongPasswordCount(): number {
-    return toInteger(this.infoBox.get('wrongPasswordCount')) ?? 0;
+    return toInteger(infoBox().get('wrongPasswordCount')) ?? 0;
   },
   setWrongPasswordCount(count: number) {
-    this.infoBox.set('wrongPasswordCount', count);
+    infoBox().set('wrongPasswordCount', count);
   },
   resetPfCookieExpired() {
-    this.infoBox.set('pfCookieExpired', false);
+    infoBox().set('pfCookieExpired', false);
   },
 
   get isBiometricEnabled(): boolean {
     return isBiometricEnabledFor(CurrentBrand.brandKey);
   },
   setBiometricEnabled(isEnabled: boolean) {
-    this.infoBox.set(BiometricKeys.enabledKey(), isEnabled);
+    infoBox().set(BiometricKeys.enabledKey(), isEnabled);
   },
   /** Among the brands that the cardholder has added. */
   get countBrandsWithBiometrics(): number {
@@ -63,56 +63,56 @@ export const LocalStorageService = {
   },
 
   get isBiometricWidgetShown(): boolean {
-    return this.infoBox.get('biometricEnableWidgetShowedStatus') === true;
+    return infoBox().get('biometricEnableWidgetShowedStatus') === true;
   },
   setBiometricWidgetShown(isShown: boolean) {
-    this.infoBox.set('biometricEnableWidgetShowedStatus', isShown);
+    infoBox().set('biometricEnableWidgetShowedStatus', isShown);
   },
 
   /** When the cardholder put the offer of biometric sign-in off, in milliseconds since 1970. */
   get biometricSkippedTimestamp(): number | undefined {
-    return toInteger(this.infoBox.get('biometricSkippedTimestamp'));
+    return toInteger(infoBox().get('biometricSkippedTimestamp'));
   },
   saveBiometricSkippedTimestamp(timestampMs: number) {
-    this.infoBox.set('biometricSkippedTimestamp', timestampMs);
+    infoBox().set('biometricSkippedTimestamp', timestampMs);
   },
   clearBiometricSkippedTimestamp() {
-    this.infoBox.delete('biometricSkippedTimestamp');
+    infoBox().delete('biometricSkippedTimestamp');
   },
   /** The offer of biometric sign-in is due: never put off, or a week ago. */
   get shouldShowBiometricPrompt(): boolean {
-    if (this.isBiometricEnabled) return false;
-    const skippedAt = this.biometricSkippedTimestamp;
+    if (LocalStorageService.isBiometricEnabled) return false;
+    const skippedAt = LocalStorageService.biometricSkippedTimestamp;
     return skippedAt === undefined || Date.now() - skippedAt >= weekInMs;
   },
 
   /** When the offer of payment protection was shown, in milliseconds since 1970; -1 for never. */
   get accountVantelProtectedDate(): number {
-    return toInteger(this.infoBox.get('accountVantelProtectedDate')) ?? -1;
+    return toInteger(infoBox().get('accountVantelProtectedDate')) ?? -1;
   },
   setAccountVantelProtectedDate(timestampMs: number) {
-    this.infoBox.set('accountVantelProtectedDate', timestampMs);
+    infoBox().set('accountVantelProtectedDate', timestampMs);
   },
   get isEnrollAccountVantelShown(): boolean {
-    return this.infoBox.get('isEnrollAccountVantelShown') === true;
+    return infoBox().get('isEnrollAccountVantelShown') === true;
   },
   setEnrollAccountVantelShown() {
-    this.infoBox.set('isEnrollAccountVantelShown', true);
+    infoBox().set('isEnrollAccountVantelShown', true);
   },
 
   get isEecaDialogShown(): boolean {
-    return this.infoBox.get('eecaDialogShowed') === true;
+    return infoBox().get('eecaDialogShowed') === true;
   },
   setEecaDialogShown(isShown: boolean) {
-    this.infoBox.set('eecaDialogShowed', isShown);
+    infoBox().set('eecaDialogShowed', isShown);
   },
 
   /** What the bank has switched on for the current brand; all defaults before its properties were first fetched. */
   readClientCapabilities(): ClientCapabilities {
     return clientCapabilities.get();
   },
-  hasNoClientCapabilities(): boolean {
-    return ClientCapabilities.equals(this.readClientCapabilities(), ClientCapabilities.empty);
+  get hasNoClientCapabilities(): boolean {
+    return ClientCapabilities.equals(LocalStorageService.readClientCapabilities(), ClientCapabilities.empty);
   },
   saveClientProperties(properties: JsonObject, brandKey = CurrentBrand.brandKey) {
     Box.open(BoxNames.propertyBoxName(brandKey)).set('propertyDataKey', properties);
@@ -137,8 +137,8 @@ export const LocalStorageService = {
     try {
       const enabled = (JSON.parse(body) as unknown[]).filter(isEnabledInApp);
       Box.open('mobileEnableBrandBox').set('brandConfigValue', enabled);
-    } catch (error) {
-      void CrashLog.log(`The list of available brands could not be stored: ${error}`);
+    } catch {
+      void CrashLog.log('The list of available brands could not be read');
     }
   },
 };
@@ -148,6 +148,8 @@ const clientCapabilities = computed(
   () => ClientCapabilities.decode(Box.open(BoxNames.propertyBoxName()).get('propertyDataKey')),
   { keepAlive: true, equals: ClientCapabilities.equals },
 );
+
+const infoBox = () => Box.open(BoxNames.infoBoxName());
 
 const isBiometricEnabledFor = (brandKey: string) =>
   Box.open(BoxNames.infoBoxName(brandKey)).get(BiometricKeys.enabledKey(brandKey)) === true;

@@ -14,7 +14,7 @@ export const brandsWithSecrets = {
   },
 
   async add(brandKey: string) {
-    const known = await this.all();
+    const known = await brandsWithSecrets.all();
     if (known.includes(brandKey)) return;
     const extended = [...known, brandKey];
     await secureStore.set(listKey, extended.join('\n'));

@@ -24,7 +24,7 @@ export async function migrateStorage(): Promise<void> {
     await withSecrets(async () => {
       for (const brandKey of new Set(brandKeys)) await migrateSecrets(brandKey);
     });
-    if (Box.exists('accountSharedBox')) Box.open('accountSharedBox').remove();
+    if (Box.exists('accountSharedBox')) Box.open('accountSharedBox').clear();
     progress.set('isStorageMigrated', true);
   } catch (error) {
     void CrashLog.recordError('Storage migration failed', error);

@@ -53,6 +53,9 @@ export class SandboxCopy {
 
   /** The listeners are the open apps: they outlive a reset. */
   constructor(readonly listeners = new Set<(message: NativeMessage) => void>()) {
+    this.http.use('/api/ac/v1/*', async (c, next) =>
+      c.req.header('x-d-token') ? next() : refuse(c, 403, 'X-D-Token is missing'),
+    );
     for (const addTo of features) addTo(this);
   }
 
@@ -60,9 +63,28 @@ export class SandboxCopy {
     this.nativeMethods.set(channel, method);
   }
 
+  /** What signing in ends with. */
+  issueToken(userName: string): string {
+    const cardholder = this.cardholders.find(candidate => candidate.userName === userName);
+    if (!cardholder) throw new NativeRefusal('unknown-user', `Nobody is called ${userName}`);
+    const token = `access-${crypto.randomUUID()}`;
+    this.tokens.set(token, cardholder);
+    return token;
+  }
+
   /** Whose token the request carries. */
   cardholderOf(c: Context): Cardholder | undefined {
     return this.tokens.get((c.req.header('authorization') ?? '').replace('Bearer ', ''));
+  }
+
+  /** Makes the handler of a signed-in address: who comes without a valid access token is refused. */
+  signedIn(answer: (c: Context, cardholder: Cardholder) => Response | Promise<Response>) {
+    return (c: Context) => {
+      const cardholder = this.cardholderOf(c);
+      if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
+      if (!c.req.header('x-accountcenter-client')) return refuse(c, 400, 'X-Accountcenter-Client is missing');
+      return answer(c, cardholder);
+    };
   }
 
   async callNative(channel: string, args: unknown[]): Promise<Response> {
@@ -86,3 +108,7 @@ export class SandboxCopy {
     return answer;
   }
 }
+
+/** Refuses a request in the form in which the bank does; the app shows the text of `code`, not the reason. */
+export const refuse = (c: Context, status: 400 | 401 | 403, reason: string, code = '') =>
+  c.json({ meta: { code, message: reason } }, status);

@@ -71,6 +71,10 @@ async function answerControl(request: Request, copy: SandboxCopy, reset: () => v
       copy.answers.unshift(...(Array.isArray(added) ? added : [added]));
       return Response.json({});
     }
+    case 'POST /__sandbox/tokens': {
+      const { userName } = await request.json();
+      return Response.json({ accessToken: copy.issueToken(userName) });
+    }
     case 'GET /__sandbox/requests':
       return Response.json(copy.requests);
     case 'POST /__sandbox/native-events': {

@@ -1,3 +1,4 @@
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { createSandbox } from './sandbox';
 import type { CannedAnswer, ReceivedRequest } from './SandboxCopy';
 
@@ -15,6 +16,11 @@ export function startSandbox() {
   });
 
   return {
+    /** Requests are a cardholder's from here on; there is no need to go through the sign-in page. */
+    async signIn(userName = 'jane_roe') {
+      const tokens = await (await post('/tokens', { userName })).json();
+      await SecureStorageService.saveTokens({ tokens });
+    },
     answer: (answer: CannedAnswer) => post('/answers', answer),
     /** What the bank received, the newest last; native calls have the path "/__sandbox/native/…". */
     async received(path?: string): Promise<ReceivedRequest[]> {

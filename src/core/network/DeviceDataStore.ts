@@ -33,18 +33,23 @@ export const addEventData = <B extends object>(body: B) => ({
 /** Collects the device data anew; started with the app and not waited for. */
 export async function fetchDevicePayload(): Promise<void> {
   try {
-    readDevicePayload(await AppNativeChannel.sentiqPayload());
+    await readDevicePayload(await AppNativeChannel.sentiqPayload());
   } catch (error) {
-    void CrashLog.recordError('Sentiq methodChannel Failed', error);
+    await CrashLog.recordError('Sentiq methodChannel Failed', error);
   }
 }
 
-function readDevicePayload(reply: unknown) {
-  if (reply === null) void CrashLog.recordError('Unable to get payload data', 'Sentiq methodChannel date null');
+async function readDevicePayload(reply: unknown) {
+  if (reply === null) await CrashLog.recordError('Unable to get payload data', 'Sentiq methodChannel date null');
   if (!isJsonObject(reply)) return;
-  const data = reply.data ?? '';
-  const isEmpty = toText(data) === '';
-  const hasCompleted = isEmpty ? false : (reply.hasCompleted ?? '');
-  DeviceDataStore.savePayload({ hasCompleted, errorMessage: reply.errorMessage ?? '', data });
-  if (isEmpty) void CrashLog.recordError('Sentiq Payload is Empty', 'Sentiq MethodChannel returns Empty Payload');
+  const { hasCompleted, errorMessage, data } = reply;
+  const isEmpty = !toText(data);
+  DeviceDataStore.savePayload({
+    hasCompleted: isEmpty ? false : (hasCompleted ?? ''),
+    errorMessage: errorMessage ?? '',
+    data: data ?? '',
+  });
+  if (isEmpty) {
+    await CrashLog.recordError('Sentiq Payload is Empty', 'Sentiq MethodChannel returns Empty Payload');
+  }
 }

@@ -1,9 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { integer, record, text } from '../records/record';
 import { session } from '../session/Session';
 import { ApiErrorMapper } from './ApiErrorMapper';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
-import { api, listAnswer } from './api';
+import { listAnswer } from './answers';
+import { api } from './api';
 import { ApiErrorModel } from './errorAnswers';
 
 const sandbox = startSandbox();
@@ -67,11 +69,10 @@ it('writes neither ids nor bodies into the crash log', async () => {
   await sandbox.answer({ path: `${path}/5550101234`, status: 200, body: 'Jane Roe' });
 
   await api.delete('/travel-notices/5550101234', Notice);
-  await pause(20);
 
-  const reports = JSON.stringify(await sandbox.received('/__sandbox/native/crash.recordError'));
-  expect(reports).toContain('DELETE /travel-notices/…');
-  expect(reports).not.toMatch(/Jane|5550101234/);
+  const reports = async () => JSON.stringify(await sandbox.received('/__sandbox/native/crash.recordError'));
+  await waitFor(async () => expect(await reports()).toContain('DELETE /travel-notices/…'));
+  expect(await reports()).not.toMatch(/Jane|5550101234/);
 });
 
 it('a request never settles once its session has ended, and leaves no trace', async () => {
@@ -86,4 +87,12 @@ it('a request never settles once its session has ended, and leaves no trace', as
   expect(await sandbox.received(path)).toHaveLength(1);
   expect(settled).not.toHaveBeenCalled();
   expect(await sandbox.received('/__sandbox/native/crash.log')).toEqual([]);
+});
+
+it('a request is not sent with the token of the next session', async () => {
+  void api.post('/travel-notices', {}, Notice);
+  session.end();
+  await pause(50);
+
+  expect(await sandbox.received(path)).toEqual([]);
 });

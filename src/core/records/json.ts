@@ -20,9 +20,15 @@ const textOrNumber = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/
  * account and message ids have up to 19 digits and would come back changed.
  */
 export function parseJson(text: string): unknown {
-  if (!/\d{16}/.test(text)) return JSON.parse(text);
-  const safe = text.replace(textOrNumber, token =>
-    /^-?\d{16,}$/.test(token) && !Number.isSafeInteger(Number(token)) ? `"${token}"` : token,
-  );
-  return JSON.parse(safe);
+  const safe = /\d{16}/.test(text)
+    ? text.replace(textOrNumber, token =>
+        /^-?\d{16,}$/.test(token) && !Number.isSafeInteger(Number(token)) ? `"${token}"` : token,
+      )
+    : text;
+  try {
+    return JSON.parse(safe);
+  } catch {
+    // The parser's own message quotes the text, and errors end up in crash reports.
+    throw new SyntaxError(text === '' ? 'Nothing to read as JSON' : 'Not JSON');
+  }
 }

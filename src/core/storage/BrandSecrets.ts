@@ -2,7 +2,7 @@ import { secureStore } from '@/platform/secureStore';
 import { defaultBrandKey } from '../brand/CurrentBrand';
 import { brandsWithSecrets } from './brandsWithSecrets';
 
-/** All that the secure store holds for a brand. The last five come from earlier releases and are only deleted. */
+/** All that the secure store holds for a brand. Nothing reads the last five: they come from earlier releases. */
 export const secretNames = [
   'sessionId',
   'userId',

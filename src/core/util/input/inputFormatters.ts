@@ -1,4 +1,5 @@
 import { toCents } from '../../records/conversions';
+import { groupThousands } from '../formatting/money';
 
 /** What a text field holds, and where the caret stands in it. */
 export interface EditValue {
@@ -23,7 +24,7 @@ export const currencyInputFormatter =
     if (/^0{2,3}$|^$/.test(digits)) return caretAtEnd(sign);
 
     const padded = digits.replace(/^0+/, '').padStart(decimalDigits + 1, '0');
-    const dollars = padded.slice(0, padded.length - decimalDigits).replace(/\B(?=(\d{3})+$)/g, ',');
+    const dollars = groupThousands(padded.slice(0, padded.length - decimalDigits));
     const cents = padded.slice(padded.length - decimalDigits);
     return caretAtEnd(`${sign}$${dollars}${cents && `.${cents}`}`);
   };

@@ -13,7 +13,7 @@ export const brands: Brand[] = [
     name: 'Tessel Cashback',
     cards: ['Tessel Cashback Credit Card'],
     color: '#1C8195',
-    phone: '1-800-555-0142',
+    phone: '1-800-555-5555',
   },
   {
     id: 'tesselrewards',

@@ -1,4 +1,5 @@
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import type { PageContent } from './content/pageDocument';
 import { createSandbox } from './sandbox';
 import type { CannedAnswer, ReceivedRequest } from './SandboxCopy';
 
@@ -22,6 +23,8 @@ export function startSandbox() {
       await SecureStorageService.saveTokens({ tokens });
     },
     answer: (answer: CannedAnswer) => post('/answers', answer),
+    /** Gives a page of the content service new words. */
+    changeContent: (page: string, changes: PageContent) => post('/content', { page, ...changes }),
     /** What the bank received, the newest last; native calls have the path "/__sandbox/native/…". */
     async received(path?: string): Promise<ReceivedRequest[]> {
       const all: ReceivedRequest[] = await (await request('/requests')).json();

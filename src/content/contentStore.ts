@@ -1,40 +1,100 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { CrashLog } from '@/core/crash/CrashLog';
+import { isJsonObject } from '@/core/records/json';
+import { Box } from '@/core/storage/Box';
+import { BoxNames } from '@/core/storage/BoxNames';
+import { ContentDocument, type LegalDocument } from './documents/ContentDocument';
+import type { PageContent } from './documents/PageContent';
 import { isGlobalPage, SubCapabilityId } from './SubCapabilityId';
 
-export interface TextItem {
-  plainText: string | null;
-  htmlText: string | null;
-  accessibilityText: string | null;
-}
+/** Where a page's content is stored: with the current brand's, or with that of all brands. */
+export const contentBoxOf = (page: SubCapabilityId) =>
+  Box.open(BoxNames.contentBoxName(isGlobalPage(page) ? 'global' : 'brandSpecific'));
 
-export interface ImageItem {
-  /** The picture's path on the content server. */
-  path: string | null;
-  accessibilityText: string | null;
-}
+/** By the pages' wire names, in their order. */
+type Documents = ReadonlyMap<string, ContentDocument>;
 
-/** The texts and pictures of one page by key. */
-export interface PageContent {
-  texts: ReadonlyMap<string, TextItem>;
-  ctas: ReadonlyMap<string, TextItem>;
-  images: ReadonlyMap<string, ImageItem>;
-}
-
-type Pages = ReadonlyMap<string, PageContent>;
-
-/** The content of all pages, decoded and indexed in memory. Lookups never reach the network or the boxes. */
-class ContentStore {
-  /** By the page's wire name. */
-  globalPages: Pages = new Map();
-  brandPages: Pages = new Map();
+/**
+ * The content of all pages, decoded and indexed in memory. Lookups never reach the network or the boxes.
+ *
+ * What is fetched before sign-in shows at the next start, so that no page changes its words under its reader. Only
+ * pages that had no content yet get it at once.
+ */
+export class ContentStore {
+  globalDocuments: Documents = new Map();
+  brandDocuments: Documents = new Map();
 
   constructor() {
-    makeAutoObservable(this, { globalPages: observableShallow, brandPages: observableShallow });
+    makeAutoObservable(this, { globalDocuments: observableRef, brandDocuments: observableRef });
+    this.loadGlobalContent();
   }
 
   page(page: SubCapabilityId): PageContent | undefined {
-    return (isGlobalPage(page) ? this.globalPages : this.brandPages).get(SubCapabilityId[page]);
+    return this.document(page)?.page ?? undefined;
+  }
+
+  document(page: SubCapabilityId): ContentDocument | undefined {
+    return (isGlobalPage(page) ? this.globalDocuments : this.brandDocuments).get(SubCapabilityId[page]);
+  }
+
+  /** The version of the licence agreement that the bank has published; undefined while the built-in text stands in. */
+  get eulaVersion(): string | undefined {
+    return findLegalDocument(this.globalDocuments.values(), 'eula')?.version ?? undefined;
+  }
+
+  loadGlobalContent() {
+    const documents = readDocuments(Box.open(BoxNames.contentBoxName('global')), this.globalDocuments);
+    // The same map again draws nothing again.
+    if (documents.size > this.globalDocuments.size) this.globalDocuments = documents;
+  }
+
+  /** Shows the current brand's stored content, all of it anew. */
+  loadBrandContent() {
+    this.brandDocuments = readDocuments(Box.open(BoxNames.contentBoxName('brandSpecific')));
+  }
+
+  clearBrandContent() {
+    this.brandDocuments = new Map();
+  }
+
+  /** Shows at once what was just fetched for one page. */
+  reloadPage(page: SubCapabilityId) {
+    const name = SubCapabilityId[page];
+    const document = readDocument(contentBoxOf(page), name);
+    if (!document) return;
+    if (isGlobalPage(page)) this.globalDocuments = new Map(this.globalDocuments).set(name, document);
+    else this.brandDocuments = new Map(this.brandDocuments).set(name, document);
   }
 }
 
 export const contentStore = new ContentStore();
+
+/** The first one that has a text. */
+export function findLegalDocument(documents: Iterable<ContentDocument>, id: string): LegalDocument | undefined {
+  for (const { legal } of documents) {
+    const found = legal?.content.find(document => document.id === id);
+    if (found?.body) return found;
+  }
+  return undefined;
+}
+
+const pageNames = new Set<string>(Object.values(SubCapabilityId));
+
+/** Decodes what a box holds, except for the documents that are `kept` as they are. */
+function readDocuments(box: Box, kept: Documents = new Map()): Documents {
+  const documents = new Map<string, ContentDocument>();
+  for (const name of box.keys()) {
+    if (!pageNames.has(name)) continue;
+    const document = kept.get(name) ?? readDocument(box, name);
+    if (document) documents.set(name, document);
+  }
+  return documents;
+}
+
+function readDocument(box: Box, name: string): ContentDocument | undefined {
+  const stored = box.get<{ data?: unknown }>(name);
+  if (isJsonObject(stored)) return ContentDocument.decode(stored.data);
+  // One broken document must not keep the others from showing.
+  void CrashLog.log(`The stored content of ${name} cannot be read`);
+  return undefined;
+}

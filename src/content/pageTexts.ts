@@ -1,5 +1,6 @@
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { contentStore, type ImageItem, type TextItem } from './contentStore';
+import { contentStore } from './contentStore';
+import type { DropdownOption, ImageItem, TextItem } from './documents/PageContent';
 import type { SubCapabilityId } from './SubCapabilityId';
 
 /** A picture: the bank's current one and the one built into the app, shown when the other is missing. */
@@ -13,7 +14,7 @@ interface Entry<T, Spoken extends boolean> {
   readSpoken: Spoken extends true ? (page: SubCapabilityId) => string : undefined;
 }
 
-type Entries = Record<string, Entry<string | ImageSource, boolean>>;
+type Entries = Record<string, Entry<string | ImageSource | readonly DropdownOption[], boolean>>;
 
 type Table<E extends Entries> = {
   readonly [K in keyof E]: E[K] extends Entry<infer T, boolean> ? T : never;
@@ -98,5 +99,14 @@ export const image = <S extends string | undefined = undefined>(
 
 export const spokenImage = (key: string, fallback: string): Entry<string, false> => ({
   read: page => imageOf(page, key)?.accessibilityText ?? fallback,
+  readSpoken: undefined,
+});
+
+/** What a drop-down offers; the built-in list where the content has none. */
+export const options = (key: string, fallback: readonly DropdownOption[]): Entry<readonly DropdownOption[], false> => ({
+  read: page => {
+    const found = contentStore.page(page)?.dropdowns.get(key)?.options ?? [];
+    return found.length > 0 ? found : fallback;
+  },
   readSpoken: undefined,
 });

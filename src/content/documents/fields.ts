@@ -1,6 +1,10 @@
 import { isJsonObject, jsonAt } from '@/core/records/json';
 import { type Field, field, type RecordType } from '@/core/records/record';
 
+/** A text. Anything else is left out: an object must not reach the screen as JSON. */
+export const words = (key?: string) =>
+  field<string | null>(key, value => (typeof value === 'string' ? value : undefined), null);
+
 /** HTML, which the content server wraps as `{"html": …}`. */
 export const htmlText = (key: string): Field<string | null> => ({
   ...field<string | null>(key, value => textAt(value, 'html'), null),

@@ -11,6 +11,12 @@ const apiBaseUrls = {
   prod: 'https://mobile.tesselfinancial.example',
 };
 
+const clientPropertiesBaseUrls = {
+  ...apiBaseUrls,
+  sit: 'https://sit-enterprise-api.tesselfinancial.example',
+  uat: 'https://uat-enterprise-api.tesselfinancial.example',
+};
+
 const contentBaseUrls = {
   sandbox: `${sandboxAddress}/content`,
   dev: 'https://dev-content.tesselfinancial.example',
@@ -21,6 +27,7 @@ const contentBaseUrls = {
 /** The addresses of everything the app talks to, without a slash at the end. */
 export const EnvironmentEndpoints = {
   apiBaseUrl: apiBaseUrls[BuildEnvironment.apiEnvironment],
+  clientPropertiesBaseUrl: clientPropertiesBaseUrls[BuildEnvironment.apiEnvironment],
   contentBaseUrl: contentBaseUrls[BuildEnvironment.contentEnvironment],
 
   /** What the bot-protection SDK guards. */

@@ -1,0 +1,49 @@
+import { createAtom, untracked } from 'mobx';
+import { jsonAt } from '@/core/records/json';
+import { Box } from '@/core/storage/Box';
+import { BoxNames } from '@/core/storage/BoxNames';
+import { shareRunning } from '@/core/util/shareRunning';
+import { fetchDocument } from './fetching/fetchDocument';
+import { type ProblemNames, reportProblem } from './fetching/reportProblem';
+
+interface Source<T> {
+  /** Where it lies among the content that all brands share. */
+  key: string;
+  url: string;
+  /** The member of the answer's "data" whose item is wanted. */
+  member: string;
+  decode(item: unknown): T;
+  problems: ProblemNames;
+}
+
+/** A list of the content server that is not a page: fetched, stored, and decoded at its first use. */
+export class StoredDocument<T> {
+  private readonly changes = createAtom('StoredDocument');
+  private decoded: T | undefined;
+
+  constructor(private readonly source: Source<T>) {}
+
+  get value(): T {
+    const { key, member, decode } = this.source;
+    this.changes.reportObserved();
+    // The box holds many other documents, whose changes do not matter here.
+    this.decoded ??= untracked(() => decode(jsonAt(globalBox().get(key), 'data', member, 'item')));
+    return this.decoded;
+  }
+
+  /** Whatever goes wrong, the stored copy stays. */
+  readonly fetch = shareRunning(async () => {
+    const { key, url, problems } = this.source;
+    const answer = await fetchDocument(url);
+    answer.fold(
+      error => reportProblem(error, problems, url),
+      document => {
+        globalBox().set(key, document);
+        this.decoded = undefined;
+        this.changes.reportChanged();
+      },
+    );
+  });
+}
+
+const globalBox = () => Box.open(BoxNames.contentBoxName('global'));

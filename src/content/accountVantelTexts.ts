@@ -1,0 +1,26 @@
+import type { AccountVantelType } from '@/core/models/ClientCapabilities';
+import { contentStore } from './contentStore';
+import type { TextItem } from './documents/PageContent';
+import { telAnchor } from './placeholders/contactLinks';
+
+/** A text about the kind of payment protection that the account has. */
+export function accountVantelTypeText(key: string, type: AccountVantelType): TextItem | undefined {
+  const types = contentStore.document('accountVantelTypes')?.accountVantel;
+  return type === 'none' ? undefined : types?.[type].texts.get(key);
+}
+
+export const accountVantelDescriptionHtml = (type: AccountVantelType): string =>
+  accountVantelTypeText('account-vantel-desc', type)?.htmlText ?? defaultDescription;
+
+const defaultDescription = `<p>Account Vantel Pro can make the eligible minimum payment due on your account for up to 12 months after one of these events:</p>
+<ul>
+<li>involuntary unemployment</li>
+<li>hospitalization</li>
+<li>disability</li>
+<li>loss of life</li>
+<li>unpaid family leave of absence</li>
+</ul>
+<p>The fee is 89¢ per $100 of your monthly statement balance. It is charged even if you pay your balance in full. There is no fee for a zero balance.</p>
+<p>Unemployment, disability, hospitalization or retirement that exists when you enroll is not covered.</p>
+<p>You can cancel at any time by calling ${telAnchor('1-800-555-5557')}. If you cancel within the first 30 days, you get a full refund.</p>
+<p><strong>Please review the benefit details before you enroll.</strong></p>`;

@@ -1,0 +1,46 @@
+import { computed } from 'mobx';
+import { isJsonObject, jsonAt } from '@/core/records/json';
+import { integer, record, type RecordOf } from '@/core/records/record';
+import { Box } from '@/core/storage/Box';
+import { BoxNames } from '@/core/storage/BoxNames';
+import { htmlText, words } from './documents/fields';
+import { issuer } from './issuer';
+
+/** What texts fill in for the brand: its phone numbers, its bank, its rewards. */
+export const ClientVariables = record('ClientVariables', {
+  clientCsPhone: words(),
+  clientCsPhoneHtml: htmlText('clientCsPhoneHtml'),
+  /** The card's product name. */
+  clientSeoKeywords: words(),
+  rewardsInfoRewardProgramCurrencyPluralLowerCase: words(),
+  bankName: words(),
+  clientCsAddress: words(),
+  clientCsCityStateZip: words(),
+  bankPhoneTddTty: words(),
+  accountVantelBannerSuppressDays: integer(),
+});
+export type ClientVariables = RecordOf<typeof ClientVariables>;
+
+export const clientVariablesKey = 'clientContentAem';
+
+const defaultClientVariables: ClientVariables = {
+  ...ClientVariables.empty,
+  clientCsPhone: issuer.customerCarePhone,
+  clientSeoKeywords: issuer.cardName,
+  rewardsInfoRewardProgramCurrencyPluralLowerCase: 'dollars',
+  bankName: issuer.bankName,
+  bankPhoneTddTty: issuer.tddTtyPhone,
+  accountVantelBannerSuppressDays: 5,
+};
+
+const current = computed(
+  () => {
+    const stored = Box.open(BoxNames.clientContentBoxName()).get(clientVariablesKey);
+    const item = jsonAt(stored, 'data', 'clientVariableByPath', 'item');
+    return isJsonObject(item) ? ClientVariables.decode(item) : defaultClientVariables;
+  },
+  { keepAlive: true },
+);
+
+/** The current brand's; the default brand's until they have been fetched once. */
+export const clientVariables = (): ClientVariables => current.get();

@@ -1,0 +1,136 @@
+import { Box } from '@/core/storage/Box';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { startSandbox } from '../../../sandbox/startSandbox';
+import { clientVariables } from '../clientVariables';
+import { errorMessages } from '../contentLists';
+import { ContentStore, contentStore } from '../contentStore';
+import { shownEulaVersion } from '../legalTexts';
+import type { SubCapabilityId } from '../SubCapabilityId';
+import { ContentPaths } from './ContentPaths';
+import { fetchClientVariables } from './fetchClientVariables';
+import { fetchEula, prefetchGlobalContent, prefetchSignedInContent } from './prefetchContent';
+
+const sandbox = startSandbox();
+beforeEach(() => {
+  for (const name of ['aemGlobalBox', 'aemBrandBox_tesselcashback', 'clientContentBox', 'propertyBox']) {
+    Box.open(name).clear();
+  }
+  contentStore.globalDocuments = new Map();
+});
+
+const pathOf = (url: string) => new URL(url).pathname;
+const loginPath = pathOf(ContentPaths.pageUrl('global', 'authentication', 'login_page'));
+const homePath = pathOf(ContentPaths.pageUrl('tesselcashback', 'secureHome', 'secure_home_page'));
+const contentRequests = async () => (await sandbox.received()).filter(({ path }) => path.startsWith('/content/'));
+const textOf = (store: ContentStore, page: SubCapabilityId, key: string) => store.page(page)?.texts.get(key)?.plainText;
+
+it('fetches changed words at one start and shows them from the next start on', async () => {
+  await sandbox.changeContent('login_page', { texts: { 'login-title': 'Welcome back' } });
+  await prefetchGlobalContent();
+  const secondStart = new ContentStore();
+  await sandbox.changeContent('login_page', { texts: { 'login-title': 'Good morning' } });
+  await prefetchGlobalContent();
+  secondStart.loadGlobalContent();
+
+  expect(textOf(contentStore, 'loginPage', 'login-title')).toBe('Welcome back');
+  expect(textOf(secondStart, 'loginPage', 'login-title')).toBe('Welcome back');
+  expect(textOf(new ContentStore(), 'loginPage', 'login-title')).toBe('Good morning');
+});
+
+it('asks for each document once, however many want it at the same time', async () => {
+  await Promise.all([prefetchGlobalContent(), prefetchGlobalContent()]);
+
+  const paths = (await contentRequests()).map(({ path }) => path);
+  expect(paths).toHaveLength(31);
+  expect(new Set(paths).size).toBe(31);
+});
+
+it.each([
+  ['answers 500', { status: 500 }],
+  ['refuses the query', { body: { errors: [{ message: 'busy' }] } }],
+  ['cannot be reached', { status: 0 }],
+  ['sends something else', { body: '<html>' }],
+])('keeps a page’s stored words when the server %s, and updates the others', async (_case, answer) => {
+  await sandbox.changeContent('login_page', { texts: { title: 'Old' } });
+  await sandbox.changeContent('forgot_page', { texts: { title: 'Old' } });
+  await prefetchGlobalContent();
+  await sandbox.changeContent('forgot_page', { texts: { title: 'New' } });
+  await sandbox.answer({ path: loginPath, ...answer });
+
+  await prefetchGlobalContent();
+
+  const nextStart = new ContentStore();
+  expect(textOf(nextStart, 'loginPage', 'title')).toBe('Old');
+  expect(textOf(nextStart, 'forgotPage', 'title')).toBe('New');
+});
+
+it('takes up the bank’s error texts as soon as they are there', async () => {
+  expect(errorMessages.value).toEqual([]);
+
+  await errorMessages.fetch();
+
+  expect(errorMessages.value).toContainEqual(expect.objectContaining({ errorCode: '04061' }));
+});
+
+it('compares only with an agreement that the bank has published', async () => {
+  expect([contentStore.eulaVersion, shownEulaVersion()]).toEqual([undefined, '1.0.3']);
+
+  for (const version of ['1.0.4', '1.0.5']) {
+    await sandbox.changeContent('eula_page', {
+      legal: [{ id: 'eula', title: 'Agreement', version, html: '<p>New</p>' }],
+    });
+    await fetchEula();
+    expect([contentStore.eulaVersion, shownEulaVersion()]).toEqual([version, version]);
+  }
+});
+
+it('keeps the brand’s own phone number when the server fails', async () => {
+  expect(clientVariables()).toMatchObject({ clientCsPhone: '1-800-555-5555', accountVantelBannerSuppressDays: 5 });
+  const path = pathOf(ContentPaths.clientVariablesUrl('tesselcashback'));
+  const item = { clientCsPhone: '1-800-555-0100', bankName: { odd: 1 }, accountVantelBannerSuppressDays: '7' };
+  await sandbox.answer({ path, times: 1, body: { data: { clientVariableByPath: { item } } } });
+  await fetchClientVariables('global');
+  await sandbox.answer({ path, status: 500 });
+
+  await fetchClientVariables('global');
+
+  expect(clientVariables()).toMatchObject({
+    clientCsPhone: '1-800-555-0100',
+    bankName: null,
+    accountVantelBannerSuppressDays: 7,
+  });
+});
+
+describe('after sign-in', () => {
+  it.each([
+    [true, 85],
+    [false, 74],
+  ])('fetches what the account needs (rewards: %s)', async (withRewards, count) => {
+    const result = await prefetchSignedInContent({ withRewards });
+
+    expect(result.isRight()).toBe(true);
+    expect(await contentRequests()).toHaveLength(count);
+  });
+
+  it('tells when the home page is missing and shows the others all the same', async () => {
+    await sandbox.changeContent('promo_plans', { texts: { title: 'Plans' } });
+    await sandbox.answer({ path: homePath, status: 500 });
+
+    const result = await prefetchSignedInContent();
+
+    expect(result.isRight()).toBe(false);
+    expect(textOf(contentStore, 'promoPlans', 'title')).toBe('Plans');
+  });
+
+  it('gives brands without a look of their own the default brand’s backgrounds', async () => {
+    LocalStorageService.saveClientProperties({ isBrandUnificationEnabled: true });
+    const images = { 'secure-home-auto-pay-bg': '/en/harbor/assets/a.png', 'other-image': '/en/harbor/assets/b.png' };
+    await sandbox.changeContent('secure_home_page', { images });
+
+    await prefetchSignedInContent();
+
+    const page = contentStore.page('secureHomePage');
+    expect(page?.images.get('secure-home-auto-pay-bg')?.path).toBe('/en/tesselcashback/assets/a.png');
+    expect(page?.images.get('other-image')?.path).toBe('/en/harbor/assets/b.png');
+  });
+});

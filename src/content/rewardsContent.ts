@@ -1,0 +1,23 @@
+import { contentStore } from './contentStore';
+import { CardPerksBlock, CatalogBlock, RewardsCategory } from './documents/RewardsContent';
+import type { SubCapabilityId } from './SubCapabilityId';
+
+/** What partners offer on the rewards page; an empty block when the brand has none. */
+export const rewardCardPerks = (): CardPerksBlock =>
+  contentStore.page('rewardDetailPage')?.cardPerks[0] ?? CardPerksBlock.empty;
+
+export const rewardCatalog = (): CatalogBlock =>
+  contentStore.page('rewardDetailPage')?.catalog[0] ?? CatalogBlock.empty;
+
+/** The benefits of the main card or of the further ones. */
+export const rewardsBenefits = (page: SubCapabilityId): RewardsCategory =>
+  contentStore.document(page)?.rewards ?? RewardsCategory.empty;
+
+/** Where the brand keeps its rewards terms; empty when the app has to show them itself. */
+export function rewardsTermsUrl(): string {
+  for (const { legal } of contentStore.brandDocuments.values()) {
+    const terms = legal?.content.find(document => document.id === 'reward');
+    if (terms?.url) return terms.url;
+  }
+  return '';
+}

@@ -8,5 +8,6 @@ export interface GalleryPart {
 /** One line for each family of shared components; each shows them in all their states. */
 export const galleryParts: Record<string, GalleryPart> = {
   texts: { title: 'Text styles', load: () => import('@/design-system/text/AppText.gallery') },
+  buttons: { title: 'Buttons', load: () => import('@/design-system/buttons/Buttons.gallery') },
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
 };

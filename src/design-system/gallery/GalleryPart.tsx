@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { colors } from '../theme/colors';
 import { designThemeOf } from '../theme/DesignTheme';
-import { DesignThemeContext } from '../theme/useDesignTheme';
+import { DesignThemeContext, useDesignTheme } from '../theme/useDesignTheme';
 
 const brands = {
   'Our own': designThemeOf({ isMakerOwnBrand: true, isBrandUnificationEnabled: false, primary: colors.brandTeal }),
@@ -47,11 +47,13 @@ export const GalleryPart = observer(function GalleryPart({ title, children }: { 
   );
 });
 
-/** One state or variant with its name above it; `dark` for what is made for dark grounds. */
+/** One state or variant with its name above it; `dark` for what lies on pages that are dark in our own palette. */
 export const Example = observer(function Example(props: { name: string; dark?: boolean; children: ReactNode }) {
+  const { usesUnifiedBranding } = useDesignTheme();
+  const isDark = props.dark && usesUnifiedBranding;
   return (
-    <View style={[styles.example, props.dark && styles.dark]}>
-      <AppText token="bodyText2" color={props.dark ? colors.white : '#5F6B73'}>
+    <View style={[styles.example, isDark && styles.dark]}>
+      <AppText token="bodyText2" color={isDark ? colors.white : '#5F6B73'}>
         {props.name}
       </AppText>
       {props.children}

@@ -3,7 +3,7 @@ import { Text, type TextProps } from 'react-native';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { type TesselTextStyleToken, type TextStyleChanges, textStyle } from './textStyles';
 
-interface AppTextProps extends TextProps, TextStyleChanges {
+export interface AppTextProps extends TextProps, TextStyleChanges {
   token?: TesselTextStyleToken;
   color?: string;
 }

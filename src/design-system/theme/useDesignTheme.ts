@@ -1,17 +1,18 @@
+import { computed } from 'mobx';
 import { createContext, useContext } from 'react';
-import { colors } from './colors';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { type DesignTheme, designThemeOf } from './DesignTheme';
 
 /** Shows a part of a page in the look of another brand than the current one. */
 export const DesignThemeContext = createContext<DesignTheme | undefined>(undefined);
 
-const currentTheme = designThemeOf({
-  isMakerOwnBrand: true,
-  isBrandUnificationEnabled: false,
-  primary: colors.brandTeal,
+const currentTheme = computed(() => {
+  const { isBrandUnificationEnabled, primary } = LocalStorageService.readClientCapabilities();
+  return designThemeOf({ isMakerOwnBrand: CurrentBrand.isMakerOwnBrand, isBrandUnificationEnabled, primary });
 });
 
 /** The look of the current brand. Observers follow a switch of brands by themselves. */
 export function useDesignTheme(): DesignTheme {
-  return useContext(DesignThemeContext) ?? currentTheme;
+  return useContext(DesignThemeContext) ?? currentTheme.get();
 }

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { Pressable, StyleSheet } from 'react-native';
+import { screenSize } from '../scaling/screenSize';
+import { FittedText } from '../text/FittedText';
+import { colors } from '../theme/colors';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { type ButtonState, type ButtonType, buttonColors } from './buttonColors';
+
+const sizes = {
+  small: { height: 30, width: () => 118, label: 12 },
+  mediumSmall: { height: 40, width: () => screenSize.width - 160, label: 13 },
+  medium: { height: 45, width: () => screenSize.width - 80, label: 16 },
+  large: { height: 50, width: () => screenSize.width - 60, label: 20 },
+};
+
+export type ButtonSize = keyof typeof sizes;
+
+export interface ButtonProps {
+  /** The label. */
+  children: string;
+  onPress(): void;
+  size?: ButtonSize;
+  /** The page behind it is dark in the bank's own palette. */
+  onDark?: boolean;
+  disabled?: boolean;
+  /** What a screen reader says instead of the label. */
+  'aria-label'?: string;
+  testID?: string;
+}
+
+const DesignButton = observer(function DesignButton(props: ButtonProps & { type: ButtonType }) {
+  const { children, type, size = 'medium', onDark = false, disabled = false, ...pressable } = props;
+  const theme = useDesignTheme();
+  const { height, width, label } = sizes[size];
+  const colorsIn = (state: ButtonState) => buttonColors(type, onDark, theme, { ...state, disabled });
+  return (
+    <Pressable
+      {...pressable}
+      role="button"
+      disabled={disabled}
+      hitSlop={{ top: (44 - height) / 2, bottom: (44 - height) / 2 }}
+      style={state => {
+        const { ground, outline } = colorsIn(state);
+        const isRaised = type === 'primary' && !state.pressed && !disabled;
+        return [
+          styles.button,
+          { width: width(), height, borderRadius: height, backgroundColor: ground, borderColor: outline },
+          isRaised && styles.raised,
+        ];
+      }}
+    >
+      {state => (
+        <FittedText
+          token="buttonLabel"
+          size={label}
+          color={colorsIn(state).label}
+          style={type === 'tertiary' && styles.underlined}
+        >
+          {children}
+        </FittedText>
+      )}
+    </Pressable>
+  );
+});
+
+/** The one thing that a page is for. */
+export const PrimaryButton = observer(function PrimaryButton(props: ButtonProps) {
+  return <DesignButton type="primary" {...props} />;
+});
+
+/** The other way out of a page. */
+export const SecondaryButton = observer(function SecondaryButton(props: ButtonProps) {
+  return <DesignButton type="secondary" {...props} />;
+});
+
+/** A way that few people take: an underlined text. */
+export const TertiaryButton = observer(function TertiaryButton(props: ButtonProps) {
+  return <DesignButton type="tertiary" {...props} />;
+});
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1.5,
+    outlineColor: colors.focusBlue,
+    outlineOffset: 2,
+  },
+  raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,49 @@
+import { colors } from '../theme/colors';
+import type { DesignTheme } from '../theme/DesignTheme';
+
+export type ButtonType = 'primary' | 'secondary' | 'tertiary';
+
+export interface ButtonState {
+  disabled?: boolean;
+  pressed?: boolean;
+  hovered?: boolean;
+}
+
+interface GroundAndLabel {
+  ground: string;
+  label: string;
+}
+
+/** `onDark`: the button lies on a page that is dark in the bank's own palette. In a store's look that page is light. */
+export function buttonColors(type: ButtonType, onDark: boolean, theme: DesignTheme, state: ButtonState = {}) {
+  const { ground, label } = groundAndLabel(type, onDark, theme, state);
+  const outlines = {
+    primary: ground,
+    secondary: state.disabled ? colors.trackGrey : label,
+    tertiary: colors.transparent,
+  };
+  return { ground, label, outline: outlines[type] };
+}
+
+function groundAndLabel(type: ButtonType, onDark: boolean, theme: DesignTheme, state: ButtonState): GroundAndLabel {
+  const { primary } = theme.colors;
+  const isPrimary = type === 'primary';
+  const isPageDark = onDark && theme.usesUnifiedBranding;
+  if (state.disabled) return disabledColors(isPrimary, isPageDark);
+  if (state.pressed && type === 'tertiary') {
+    return { ground: theme.usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate, label: colors.white };
+  }
+  if (state.pressed) return { ground: colors.textNavy, label: colors.white };
+  if (state.hovered) return { ground: isPrimary ? colors.accentTeal : colors.white, label: colors.textNavy };
+  if (isPrimary)
+    return isPageDark ? { ground: colors.white, label: primary } : { ground: primary, label: colors.white };
+  return { ground: onDark ? colors.transparent : colors.white, label: isPageDark ? colors.white : primary };
+}
+
+function disabledColors(isPrimary: boolean, isPageDark: boolean): GroundAndLabel {
+  const ground = isPageDark ? 'rgba(255, 255, 255, 0.2)' : '#E7E9EB';
+  return {
+    ground: isPrimary ? ground : colors.transparent,
+    label: isPageDark ? 'rgba(255, 255, 255, 0.7)' : '#6B757B',
+  };
+}

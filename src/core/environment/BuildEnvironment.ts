@@ -3,14 +3,13 @@ import { buildSettings } from '@/platform/buildSettings';
 export type BackendEnvironments = 'sandbox' | 'sit' | 'uat' | 'prod';
 export type AemEnvironments = 'sandbox' | 'dev' | 'uat' | 'prod';
 
-const cachingByContentEnvironment = buildSettings.contentEnvironment !== 'uat';
+const { apiEnvironment, contentEnvironment, cachingEnabled, testMode } = buildSettings;
 
-/** What was fixed when the app was built; a build with an unknown setting is refused before it starts. */
+/** What was fixed when the app was built; app.config.ts refuses to build with an unknown environment. */
 export const BuildEnvironment = {
-  apiEnvironment: (buildSettings.apiEnvironment || 'prod') as BackendEnvironments,
-  contentEnvironment: (buildSettings.contentEnvironment || 'prod') as AemEnvironments,
-  cachingEnabled: ['true', 'false'].includes(buildSettings.cachingEnabled)
-    ? buildSettings.cachingEnabled === 'true'
-    : cachingByContentEnvironment,
-  testFlag: buildSettings.testMode === 'true',
+  apiEnvironment: (apiEnvironment || 'prod') as BackendEnvironments,
+  contentEnvironment: (contentEnvironment || 'prod') as AemEnvironments,
+  /** Editors of the uat content want to see their changes at once. */
+  cachingEnabled: cachingEnabled === 'true' || (cachingEnabled !== 'false' && contentEnvironment !== 'uat'),
+  testFlag: testMode === 'true',
 };

@@ -1,37 +1,51 @@
+import { CurrentBrand } from '../brand/CurrentBrand';
 import { BuildEnvironment } from './BuildEnvironment';
+import hosts from './hosts.json';
+
+const { apiEnvironment, contentEnvironment } = BuildEnvironment;
 
 // A `require` behind the build setting keeps the sandbox's address out of every other build.
 const sandboxAddress: string =
   process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('@/platform/sandboxAddress').sandboxAddress : '';
 
-const apiBaseUrls = {
-  sandbox: sandboxAddress,
-  sit: 'https://sit-mobile.tesselfinancial.example',
-  uat: 'https://uat-mobile.tesselfinancial.example',
-  prod: 'https://mobile.tesselfinancial.example',
+const baseUrl = (addresses: typeof hosts.api) =>
+  apiEnvironment === 'sandbox' ? sandboxAddress : addresses[apiEnvironment];
+
+const analyticsLaunchIds = {
+  sandbox: 'tessel/mobile/launch-development',
+  dev: 'tessel/mobile/launch-development',
+  uat: 'tessel/mobile/launch-staging',
+  prod: 'tessel/mobile/launch',
 };
 
-const clientPropertiesBaseUrls = {
-  ...apiBaseUrls,
-  sit: 'https://sit-enterprise-api.tesselfinancial.example',
-  uat: 'https://uat-enterprise-api.tesselfinancial.example',
-};
-
-const contentBaseUrls = {
-  sandbox: `${sandboxAddress}/content`,
-  dev: 'https://dev-content.tesselfinancial.example',
-  uat: 'https://uat-content.tesselfinancial.example',
-  prod: 'https://content.tesselfinancial.example',
-};
-
-/** The addresses of everything the app talks to, without a slash at the end. */
+/** Everything the app talks to. Base URLs have their scheme and no slash at the end. */
 export const EnvironmentEndpoints = {
-  apiBaseUrl: apiBaseUrls[BuildEnvironment.apiEnvironment],
-  clientPropertiesBaseUrl: clientPropertiesBaseUrls[BuildEnvironment.apiEnvironment],
-  contentBaseUrl: contentBaseUrls[BuildEnvironment.contentEnvironment],
+  apiBaseUrl: baseUrl(hosts.api),
+  clientPropertiesBaseUrl: baseUrl(hosts.clientProperties),
+  identityProviderBaseUrl: baseUrl(hosts.identityProvider),
+  contentBaseUrl: contentEnvironment === 'sandbox' ? `${sandboxAddress}/content` : hosts.content[contentEnvironment],
+
+  analyticsLaunchId: analyticsLaunchIds[contentEnvironment],
+  experienceAnalyticsAccountId: 10731,
+  experienceAnalyticsPropertyId: 284510,
+
+  /** The API's host without scheme, as content texts put it into their links. */
+  get apiHost() {
+    return EnvironmentEndpoints.apiBaseUrl.replace(/^https?:\/\//, '');
+  },
 
   /** What the bot-protection SDK guards. */
   get challengeUrl() {
     return `${EnvironmentEndpoints.apiBaseUrl}/Kq7TzR2mWd9XvB4n/v1/challenge`;
   },
+
+  // The bank expects these pages of its web site as referers.
+  get accountProfileUrl() {
+    return `${securePages()}/account-profile`;
+  },
+  get secureHomeUrl() {
+    return `${securePages()}/home`;
+  },
 };
+
+const securePages = () => `${EnvironmentEndpoints.apiBaseUrl}/ac/${CurrentBrand.privateSiteName}/secure`;

@@ -1,4 +1,5 @@
 import type { SandboxCopy } from '../SandboxCopy';
+import { addAccount } from './account';
 import { addClientProperties } from './clientProperties';
 import { addContent } from './content';
 import { addCrashReports } from './crashReports';
@@ -7,6 +8,7 @@ import { addEncryption } from './encryption';
 
 /** What each feature adds to a bank: its addresses, native services and memory. */
 export const features: ((bank: SandboxCopy) => void)[] = [
+  addAccount,
   addClientProperties,
   addContent,
   addCrashReports,

@@ -1,0 +1,11 @@
+/** A day as many days from today as asked for, on the bank's clock in New York: "2024-05-01". */
+export function easternDay(daysFromToday: number): string {
+  const [month, day, year] = new Date().toLocaleDateString('en-US', { timeZone: 'America/New_York' }).split('/');
+  return addDays(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`, daysFromToday);
+}
+
+export function addDays(day: string, days: number): string {
+  const date = new Date(day);
+  date.setUTCDate(date.getUTCDate() + days);
+  return date.toISOString().slice(0, 10);
+}

@@ -1,0 +1,112 @@
+import type { Cardholder, PromoPlan } from '../cardholders';
+import { addDays, easternDay } from '../easternDay';
+import type { SandboxCopy } from '../SandboxCopy';
+
+/** The figures of an account, and who its holder is. */
+export function addAccount(bank: SandboxCopy) {
+  bank.http.get(
+    '/api/ac/v1/account/summary',
+    bank.signedIn((c, cardholder) => c.json(summaryOf(cardholder))),
+  );
+  bank.http.get(
+    '/api/ac/v1/account/shared-data',
+    bank.signedIn((c, cardholder) => c.json(sharedDataOf(cardholder))),
+  );
+}
+
+function summaryOf({ account }: Cardholder) {
+  const { dueDate } = account;
+  const dueDay = dueDate ? Number(dueDate.slice(-2)) : 0;
+  return {
+    profile: { preferences: { paperlessEnrollment: account.isPaperless } },
+    payment: {
+      outstandingBalance: account.balanceInCents / 100,
+      lastStatementBalance: account.statementBalanceInCents / 100,
+      minimumDueAmount: account.minimumPaymentInCents / 100,
+      paymentDueDate: dueDate ?? 'NA',
+      currentDueDay: dueDay,
+      pendingDueDay: 0,
+      nextCycleDate: dueDate ? addDays(dueDate, 5) : '0',
+    },
+    autopay: { dueDay, nextDueDate: dueDate ?? '', status: account.isAutoPayEnrolled ? 'ENROLLED' : '' },
+    credit: {
+      availableCredit: (account.creditLimitInCents - account.balanceInCents) / 100,
+      creditLimit: account.creditLimitInCents / 100,
+      cliRequested: false,
+    },
+    balanceTransfer: {},
+    rewards: { amountEarned: account.rewardsInCents / 100, currentTotalPointsAvailable: account.rewardsInCents },
+    numberOfAuthBuyers: account.authorizedBuyers,
+    numberOfSubAccounts: 0,
+    rewardsCallStatus: true,
+  };
+}
+
+function sharedDataOf(cardholder: Cardholder) {
+  const { firstName, middleInitial, lastName, email, phone, address, brandId, account } = cardholder;
+  return {
+    accountNoEndingIn: cardholder.cardEndingIn,
+    accountSettings: accountSettingsOf(cardholder),
+    accountUrlName: cardholder.userName.replace('_', '-'),
+    address,
+    caaStatus: 0,
+    email,
+    firstName,
+    language: 'EN',
+    lastLoginDate: `${easternDay(-1)}T14:07:09Z`,
+    lastName,
+    middleInitial,
+    mobileEnrollmentData: { isMobileEnrolledFlag: true },
+    phones: [{ type: 'MOBILE', number: phone }],
+    privateSiteName: brandId,
+    promoPlans: account.promoPlans.map(promoPlanOf),
+    publicSiteName: brandId,
+    suffix: '',
+  };
+}
+
+const promoPlanOf = (plan: PromoPlan, index: number) => ({
+  balanceForwardAmount: plan.balanceInCents / 100,
+  billSequenceNumber: index + 1,
+  expirationDate: plan.expirationDate,
+  originalPurchaseAmount: plan.purchaseAmountInCents / 100,
+  originalPurchaseDate: plan.purchaseDate,
+  planAccountType: plan.type,
+  planDescription: plan.description,
+  planOption: 100 + plan.type,
+  planType: 'PROMO',
+  statementDescription: plan.description,
+  totalAccruedInterest: plan.accruedInterestInCents / 100,
+});
+
+/** Other answers about an account carry them, too. */
+export function accountSettingsOf({ account, settings }: Cardholder) {
+  const { dueDate } = account;
+  const isPaymentRequired = account.minimumPaymentInCents > 0;
+  return {
+    addAuthBuyerAllowed: true,
+    addressUpdateAllowed: true,
+    eecaEnrollmentStatus: 'Y',
+    hasStatementWithinSixMonths: true,
+    hasStatementWithinTwelveMonths: true,
+    isAccountPastDue: isPaymentRequired && dueDate !== null && dueDate < easternDay(0),
+    isAutoPayAllowed: true,
+    isAutoPayCancelActionAllowed: account.isAutoPayEnrolled,
+    isAutoPayEnrollActionAllowed: !account.isAutoPayEnrolled,
+    isAutoPayEnrolled: account.isAutoPayEnrolled,
+    isBPATermsAgreed: true,
+    isCardReplacementAllowed: true,
+    isCardholderInUnitedStates: true,
+    isEightDollarsOrMoreBalanceLeft: account.balanceInCents >= 8_00,
+    isEmailConfirmed: true,
+    isMinimumPaymentAllowed: isPaymentRequired,
+    isMobilePhoneConfirmed: true,
+    isPaperlessOnForAccount: account.isPaperless,
+    isPaymentDueToday: isPaymentRequired && dueDate === easternDay(0),
+    isPaymentRequired,
+    isStatementBalancePaymentAllowed: account.statementBalanceInCents > 0,
+    nameUpdateAllowed: true,
+    userHasPromoPlans: account.promoPlans.length > 0,
+    ...settings,
+  };
+}

@@ -1,0 +1,41 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { SharedData } from '../models/SharedData';
+import type { ApiFailure } from '../network/ApiFailure';
+import { type Either, right } from '../result/Either';
+import { getSharedData } from './getSharedData';
+
+/** The signed-in cardholder's shared data. It is personal: it lives in memory, for one session, and in no box. */
+export class SharedDataRepository {
+  static readonly lifetime = 'session';
+
+  /** Null until the first answer. */
+  sharedData: SharedData | null = null;
+  private requests = 0;
+  private newestAnswered = 0;
+
+  constructor() {
+    makeAutoObservable(this, { sharedData: observableRef }, { autoBind: true });
+  }
+
+  /** What is known already, or the bank's answer; after a failure the former data stays. */
+  async getSharedData({ forceRefresh = false } = {}): Promise<Either<ApiFailure, SharedData>> {
+    if (this.sharedData && !forceRefresh) return right(this.sharedData);
+    this.requests += 1;
+    const request = this.requests;
+    const answer = await getSharedData();
+    answer.ifRight(sharedData => this.keep(sharedData, request));
+    return answer;
+  }
+
+  /** Puts in place what the bank has changed, without asking for all of it again. */
+  update(changes: Partial<SharedData>) {
+    if (this.sharedData) this.sharedData = { ...this.sharedData, ...changes };
+  }
+
+  private keep(sharedData: SharedData, request: number) {
+    // A slow answer must not replace that of a later request.
+    if (request < this.newestAnswered) return;
+    this.newestAnswered = request;
+    this.sharedData = sharedData;
+  }
+}

@@ -4,6 +4,8 @@ import { ConnectionError, sendHttp, TimeoutError } from './http';
 const sandbox = startSandbox();
 const url = 'http://localhost:4010/api/ac/v1/account';
 
+afterEach(() => jest.useRealTimers());
+
 it('hands over a redirect with its cookies instead of following it', async () => {
   await sandbox.answer({
     path: '/api/ac/v1/account',
@@ -38,7 +40,6 @@ it('stops waiting after 30 s, and the late answer changes nothing', async () => 
   await jest.advanceTimersByTimeAsync(20_000);
   expect(answerLate).toHaveBeenCalled();
   expect(outcome).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
 });
 
 it('lets a request that changes data go on after its time is over, and cuts off one that reads', async () => {

@@ -25,7 +25,7 @@ export class ConnectionError extends Error {
   override name = 'ConnectionError';
 }
 
-export const defaultTimeoutMs = 30_000;
+const defaultTimeoutMs = 30_000;
 
 /** Sends one request: no cookie jar, no followed redirects, and the limit covers the body, too. */
 export async function sendHttp(request: HttpRequest): Promise<HttpResponse> {

@@ -1,5 +1,6 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
-import { addEventData, fetchDevicePayload } from './DeviceDataStore';
+import { addEventData } from './DeviceDataStore';
+import { fetchDevicePayload } from './fetchDevicePayload';
 
 const sandbox = startSandbox();
 const answerWith = (result: unknown) =>

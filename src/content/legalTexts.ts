@@ -1,3 +1,4 @@
+import { decodeHTML } from 'entities/decode';
 import { contentStore, findLegalDocument } from './contentStore';
 import { ContentDocument } from './documents/ContentDocument';
 import { defaultBrandLegalContent, defaultGlobalLegalContent } from './legal/defaultLegalContent';
@@ -25,3 +26,9 @@ export const brandLegalDocumentHtml = (id: string): string => brandLegalDocument
  * compare with `contentStore.eulaVersion`: the version of the built-in text says nothing about that.
  */
 export const shownEulaVersion = (): string => globalLegalDocument('eula')?.version ?? '';
+
+// The bank writes the HTML of these texts with its references escaped once more.
+
+export const eulaHtmlUnescaped = (): string => decodeHTML(globalLegalDocumentHtml('eula'));
+export const brandEulaHtmlUnescaped = (): string => decodeHTML(brandLegalDocumentHtml('eula'));
+export const onlineCaliforniaHtmlUnescaped = (): string => decodeHTML(brandLegalDocumentHtml('online-califorina'));

@@ -1,4 +1,5 @@
 import { EmailAddressValidator } from '@/core/util/validation/EmailAddressValidator';
+import { fillText } from '../placeholders/fillValues';
 import { validationTexts } from './validationTexts';
 
 /** One line of the list that says what a field wants. */
@@ -37,7 +38,7 @@ export const maxCharactersRule = (max: number) =>
 
 export const minMaxCharactersRule = (min: number, max: number) =>
   rule(
-    () => validationTexts.passwordValidationMustContainRange.replace('{{range}}', `${min}-${max}`),
+    () => fillText(validationTexts.passwordValidationMustContainRange, { range: `${min}-${max}` }),
     value => value.length >= min && value.length <= max,
     { met: 'usernameMinMaxPass', notMet: 'usernameMinMaxFail' },
   );

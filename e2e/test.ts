@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, type Page } from '@playwright/test';
+import type { PageContent } from '../sandbox/content/pageDocument';
 import type { CannedAnswer, ReceivedRequest } from '../sandbox/SandboxCopy';
 
 export { expect } from '@playwright/test';
@@ -14,6 +15,11 @@ class Sandbox {
   /** Makes the next matching requests or native calls answer this way. */
   async answer(...answers: CannedAnswer[]) {
     await this.send('answers', answers);
+  }
+
+  /** Gives a page of the content service new words. */
+  async changeContent(page: string, changes: PageContent) {
+    await this.send('content', { page, ...changes });
   }
 
   /** What the bank received so far, the newest last; native calls have the path "/__sandbox/native/…". */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, Text, View } from 'react-native';
-import { startTexts } from './startTexts';
+import { greetingTexts, startTexts } from './startTexts';
 
 export const StartPage = observer(function StartPage() {
   return (
@@ -8,6 +8,7 @@ export const StartPage = observer(function StartPage() {
       <Text role="heading" style={styles.title}>
         {startTexts.appNameText}
       </Text>
+      <Text>{greetingTexts.loginHeader}</Text>
     </View>
   );
 });

@@ -11,6 +11,8 @@ import { isGlobalPage, SubCapabilityId } from './SubCapabilityId';
 export const contentBoxOf = (page: SubCapabilityId) =>
   Box.open(BoxNames.contentBoxName(isGlobalPage(page) ? 'global' : 'brandSpecific'));
 
+const pageNames = new Set<string>(Object.values(SubCapabilityId));
+
 /** By the pages' wire names, in their order. */
 type Documents = ReadonlyMap<string, ContentDocument>;
 
@@ -67,8 +69,6 @@ export class ContentStore {
   }
 }
 
-export const contentStore = new ContentStore();
-
 /** The first one that has a text. */
 export function findLegalDocument(documents: Iterable<ContentDocument>, id: string): LegalDocument | undefined {
   for (const { legal } of documents) {
@@ -77,8 +77,6 @@ export function findLegalDocument(documents: Iterable<ContentDocument>, id: stri
   }
   return undefined;
 }
-
-const pageNames = new Set<string>(Object.values(SubCapabilityId));
 
 /** Decodes what a box holds, except for the documents that are `kept` as they are. */
 function readDocuments(box: Box, kept: Documents = new Map()): Documents {
@@ -98,3 +96,6 @@ function readDocument(box: Box, name: string): ContentDocument | undefined {
   void CrashLog.log(`The stored content of ${name} cannot be read`);
   return undefined;
 }
+
+// At the end of the file: it reads the stored content with all of the above.
+export const contentStore = new ContentStore();

@@ -9,3 +9,10 @@ export function addDays(day: string, days: number): string {
   date.setUTCDate(date.getUTCDate() + days);
   return date.toISOString().slice(0, 10);
 }
+
+/** The last day of a shorter month. */
+export function sameDayNextMonth(day: string): string {
+  const [year, month, date] = day.split('-').map(Number);
+  const lastOfNextMonth = new Date(Date.UTC(year, month + 1, 0));
+  return addDays(lastOfNextMonth.toISOString().slice(0, 10), Math.min(date - lastOfNextMonth.getUTCDate(), 0));
+}

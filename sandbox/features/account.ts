@@ -1,5 +1,5 @@
 import type { Cardholder, PromoPlan } from '../cardholders';
-import { addDays, easternDay } from '../easternDay';
+import { addDays, easternDay, sameDayNextMonth } from '../easternDay';
 import type { SandboxCopy } from '../SandboxCopy';
 
 /** The figures of an account, and who its holder is. */
@@ -17,6 +17,7 @@ export function addAccount(bank: SandboxCopy) {
 function summaryOf({ account }: Cardholder) {
   const { dueDate } = account;
   const dueDay = dueDate ? Number(dueDate.slice(-2)) : 0;
+  const nextDueDate = dueDate && dueDate < easternDay(0) ? sameDayNextMonth(dueDate) : dueDate;
   return {
     profile: { preferences: { paperlessEnrollment: account.isPaperless } },
     payment: {
@@ -26,9 +27,9 @@ function summaryOf({ account }: Cardholder) {
       paymentDueDate: dueDate ?? 'NA',
       currentDueDay: dueDay,
       pendingDueDay: 0,
-      nextCycleDate: dueDate ? addDays(dueDate, 5) : '0',
+      nextCycleDate: nextDueDate ? addDays(nextDueDate, 5) : '0',
     },
-    autopay: { dueDay, nextDueDate: dueDate ?? '', status: account.isAutoPayEnrolled ? 'ENROLLED' : '' },
+    autopay: { dueDay, nextDueDate: nextDueDate ?? '', status: account.isAutoPayEnrolled ? 'ENROLLED' : '' },
     credit: {
       availableCredit: (account.creditLimitInCents - account.balanceInCents) / 100,
       creditLimit: account.creditLimitInCents / 100,

@@ -3,22 +3,10 @@ import { useEffect } from 'react';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { router } from '@/navigation/Router';
 import { RouterView } from '@/navigation/RouterView';
-import { startLocation } from '@/navigation/systemNavigation';
-import { routes } from './routes';
+import { openFirstPage } from './openFirstPage';
 import { startContent } from './startContent';
 
 export const App = observer(function App() {
-  useEffect(() => {
-    void router
-      .start(
-        {
-          routes,
-          redirect: async () => undefined,
-          loadShell: async () => (await import('@/features/shell/ShellPage')).ShellPage,
-        },
-        startLocation(),
-      )
-      .then(startContent);
-  }, []);
+  useEffect(() => void openFirstPage().then(startContent), []);
   return <OverlayHost>{router.location ? <RouterView /> : null}</OverlayHost>;
 });

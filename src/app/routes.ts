@@ -15,9 +15,8 @@ import { transactionsRoutes } from '@/features/transactions/routes';
 import { webViewRoutes } from '@/features/web-view/routes';
 import type { Route } from '@/navigation/Route';
 
-// Kept out of every build but the test build.
 const testBuildRoutes: Route[] =
-  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./gallery/galleryRoutes').galleryRoutes : [];
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./testBuild').routes : [];
 
 /** Every page of the app; each feature lists its own. */
 export const routes: Route[] = [

@@ -2,6 +2,9 @@ import { action, makeObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
 import type { PageProps, Route } from './Route';
 
+/** Answers false when it leaves the matter to whoever comes next. */
+export type BackHandler = () => boolean | void;
+
 let lastKey = 0;
 
 /** A page that somebody opened, and the promise of the value that it is closed with. */
@@ -9,6 +12,9 @@ export class OpenPage {
   readonly key = `page-${(lastKey += 1)}`;
   /** The tab from which it was opened; closing the page shows that one again. */
   returnTab?: number;
+  readonly openedAtMs = Date.now();
+  /** What the system's back does instead of closing the page. */
+  onBack?: BackHandler = undefined;
   readonly closed: Promise<unknown>;
   close!: (value?: unknown) => void;
 
@@ -22,10 +28,14 @@ export class OpenPage {
     this.closed = new Promise(resolve => {
       this.close = resolve;
     });
-    makeObservable(this, { extra: observableRef, takeExtra: action });
+    makeObservable(this, { extra: observableRef, onBack: observableRef, takeExtra: action, takeBack: action });
   }
 
   takeExtra(extra: unknown) {
     this.extra = extra;
+  }
+
+  takeBack(onBack?: BackHandler) {
+    this.onBack = onBack;
   }
 }

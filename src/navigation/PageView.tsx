@@ -1,15 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { allPages } from './PageTree';
 import { router } from './Router';
+import { PageContext } from './useSystemBack';
 
 export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
   // Kept, because a page is drawn a moment longer than it is open.
   const [page] = useState(() => allPages(router.tree).find(({ key }) => key === pageKey));
+  const navigation = useNavigation();
+  const gestureEnabled = !page?.onBack;
+  useEffect(() => navigation.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
+
   if (!page) return null;
   const { Page, extra, route } = page;
-  return Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />;
+  return (
+    <PageContext value={page}>
+      {Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />}
+    </PageContext>
+  );
 });
 
 const UnbuiltPage = observer(function UnbuiltPage({ title }: { title: string }) {

@@ -15,6 +15,8 @@ export interface Route {
   name?: string;
   /** The page cannot be shown without its extra. */
   needsExtra?: boolean;
+  /** Also before the first steps with the app are done. */
+  isAlwaysOpen?: boolean;
   /** Lies above the whole screen although its path begins like that of a tab. */
   coversTabs?: boolean;
 }

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
-import { OpenPage } from './OpenPage';
+import { type BackHandler, OpenPage } from './OpenPage';
 import { allPages, canPop, type PageTree, topPage, withoutPages, withPage, withStack } from './PageTree';
 import { parentsOf, pathOf, type Route, tabOf, tabPaths } from './Route';
 
@@ -16,6 +16,7 @@ export interface RouterSetup {
 export type Redirect = (location: string, route?: Route) => Promise<string | undefined>;
 
 const redirectLimit = 5;
+const doubleTapMs = 500;
 
 /**
  * The ways through the app. Every navigation passes the redirects first, and they run one after the other.
@@ -24,6 +25,7 @@ const redirectLimit = 5;
 export class Router {
   tree: PageTree<OpenPage> = { cover: [], tabIndex: 0 };
   Shell?: ComponentType;
+  private onBack?: BackHandler;
   private setup!: RouterSetup;
   private lastNavigation: Promise<unknown> = Promise.resolve();
 
@@ -75,11 +77,19 @@ export class Router {
     this.keepPages(page => page !== top);
   }
 
-  /** The system's back button; false when there is nothing to go back to. */
+  /** The system's back button; false when there is nothing to go back to and the app is to be left. */
   handleBack(): boolean {
-    const isHandled = this.canPop();
-    this.pop();
-    return isHandled;
+    const popPage = () => {
+      const isPossible = this.canPop();
+      this.pop();
+      return isPossible;
+    };
+    return [topPage(this.tree)?.onBack, popPage, this.onBack].some(step => step && step() !== false);
+  }
+
+  /** What the shell does with the system's back where nothing is left to pop. */
+  takeBack(onBack?: BackHandler) {
+    this.onBack = onBack;
   }
 
   /** Shows a tab with the pages that were left open there. */
@@ -108,7 +118,7 @@ export class Router {
         await this.showStack(this.routeOf(target), target);
       })
       .catch(error => {
-        console.info(`[router] [Exception]: ${error} on ${location}`);
+        console.warn(`[router] [Exception]: ${error} on ${location}`);
         return undefined;
       });
     this.lastNavigation = navigation;
@@ -147,6 +157,9 @@ export class Router {
   }
 
   private async showPage(route: Route, location: string, extra: unknown, replaced?: OpenPage): Promise<OpenPage> {
+    const top = topPage(this.tree);
+    // A second tap while the page is sliding in.
+    if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return top;
     const place = tabOf(route);
     const page = (await prepare(route, location, extra))();
     page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;

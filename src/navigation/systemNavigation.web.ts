@@ -2,19 +2,23 @@
 // the upper one at once: so "back" can mean whatever the app needs, and "forward" leads nowhere.
 type Entry = 'lower' | 'upper';
 
-const sandbox = new URLSearchParams(window.location.search).get('sandbox');
+// They say to which copy of the sandbox the test build talks, and as whom: a reload must find them again.
+const lasting = ['sandbox', 'as'].flatMap(name => {
+  const value = new URLSearchParams(window.location.search).get(name);
+  return value === null ? [] : [{ name, value }];
+});
 
 /** The page that the address bar asks for. */
 export function startLocation(): string {
   const query = new URLSearchParams(window.location.search);
-  query.delete('sandbox');
+  for (const { name } of lasting) query.delete(name);
   return window.location.pathname + (query.size > 0 ? `?${query}` : '');
 }
 
-/** Shows where the person is; the name of the sandbox's copy stays, so that a reload talks to the same one. */
+/** Shows where the person is. */
 export function showLocation(location: string) {
   const address = new URL(location, window.location.origin);
-  if (sandbox) address.searchParams.set('sandbox', sandbox);
+  for (const { name, value } of lasting) address.searchParams.set(name, value);
   window.history.replaceState(window.history.state, '', address);
 }
 

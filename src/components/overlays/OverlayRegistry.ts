@@ -1,5 +1,6 @@
-import { action, makeObservable, observableShallow } from 'mobx';
+import { action, makeObservable, observableShallow, reaction } from 'mobx';
 import type { ReactElement } from 'react';
+import { session } from '@/core/session/Session';
 
 export interface OverlayOptions {
   /**
@@ -92,3 +93,8 @@ class OverlayRegistryStore {
 }
 
 export const OverlayRegistry = new OverlayRegistryStore();
+
+reaction(
+  () => session.scope,
+  () => OverlayRegistry.removeAtLogOut(),
+);

@@ -22,23 +22,30 @@ export const LocalStorageService = {
     return infoBox();
   },
 
+  /** Nothing may be written to the app's own box before the onboarding page does. */
+  get isFirstLaunch(): boolean {
+    return appInfoBox().keys().length === 0;
+  },
+  saveOnboardingNavigation(data: JsonObject) {
+    appInfoBox().set('appOnBoardingNavigationKey', data);
+  },
+  setOnboardingSeen() {
+    appInfoBox().set('appOnBoardingKey', true);
+  },
+
+  get hasAcceptedEula(): boolean {
+    return appInfoBox().get('eulaAcceptedData') !== undefined;
+  },
+  saveEulaAcceptedData(data: JsonObject) {
+    appInfoBox().set('eulaAcceptedData', data);
+  },
   /** The version of the licence agreement that was accepted. */
   get eulaVersion(): string {
-    const version = infoBox().get('eulaVersion');
+    const version = appInfoBox().get('eulaVersion');
     return typeof version === 'string' ? version : '';
   },
   saveEulaVersion(version: string) {
-    infoBox().set('eulaVersion', version);
-  },
-  saveEulaAcceptedData(data: JsonObject) {
-    infoBox().set('eulaAcceptedData', data);
-  },
-
-  saveOnboardingNavigation(data: JsonObject) {
-    infoBox().set('appOnBoardingNavigationKey', data);
-  },
-  setOnboardingSeen() {
-    infoBox().set('appOnBoardingKey', true);
+    appInfoBox().set('eulaVersion', version);
   },
 
   get wrongPasswordCount(): number {
@@ -150,6 +157,9 @@ const clientCapabilities = computed(
 );
 
 const infoBox = () => Box.open(BoxNames.infoBoxName());
+
+// The first steps with the app are taken once, whatever brand is on.
+const appInfoBox = () => Box.open('infoBox');
 
 const isBiometricEnabledFor = (brandKey: string) =>
   Box.open(BoxNames.infoBoxName(brandKey)).get(BiometricKeys.enabledKey(brandKey)) === true;

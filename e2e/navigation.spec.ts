@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import type { Router } from '../src/navigation/Router';
+import { expect, test } from './test';
+
+declare const router: Router;
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('a new cardholder starts with the first steps, whatever the address', async ({ openApp, page }) => {
+  await openApp('/home');
+  await expect(page).toHaveURL(/\/onboarding\?/);
+});
+
+test('signed-in pages stay closed until somebody has signed in', async ({ openApp, page }) => {
+  await openApp('/settings/profile?as=jane_roe');
+  await expect(heading(page, 'Edit Profile')).toBeVisible();
+
+  // The token is still there.
+  await openApp('/settings/profile');
+  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  await expect(page).toHaveURL(/\/\?/);
+});
+
+test('a pushed page gives back its value, and the browser’s back button gives none', async ({ openApp, page }) => {
+  await openApp('/home/transaction-and-statement?as=jane_roe');
+  await expect(heading(page, 'Transactions & Statements')).toBeVisible();
+
+  // Both pages belong to another tab; closing them leads back to this one.
+  const chosen = page.evaluate(() => router.push('/payment/payment-info'));
+  await expect(heading(page, 'Payment information')).toBeVisible();
+  await page.evaluate(() => router.pop('paid'));
+  expect(await chosen).toBe('paid');
+  await expect(heading(page, 'Transactions & Statements')).toBeVisible();
+
+  const left = page.evaluate(async () => String(await router.push('/rewards/reward-redeem')));
+  await expect(heading(page, 'Redeem rewards')).toBeVisible();
+  await page.goBack();
+  expect(await left).toBe('undefined');
+  await expect(heading(page, 'Transactions & Statements')).toBeVisible();
+  await expect(page).toHaveURL(/\/home\/transaction-and-statement\?/);
+});
+
+test('each tab keeps its pages while another is on show', async ({ openApp, page }) => {
+  await openApp('/settings/alerts/history?as=jane_roe');
+  await expect(heading(page, 'Alerts History')).toBeVisible();
+
+  await page.evaluate(() => router.go('/payment'));
+  await expect(heading(page, 'Payments')).toBeVisible();
+  await page.evaluate(() => router.selectTab(3));
+  await expect(heading(page, 'Alerts History')).toBeVisible();
+
+  await page.goBack();
+  await expect(heading(page, 'Manage Alerts')).toBeVisible();
+  await page.evaluate(() => router.go('/nowhere'));
+  await expect(heading(page, 'Manage Alerts')).toBeVisible();
+});

@@ -1,0 +1,37 @@
+import { BrandModel } from '@/core/brand/BrandModel';
+import { BrandRepository } from '@/core/brand/BrandRepository';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import type { Route } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
+import { sandboxAddress } from '@/platform/sandboxAddress';
+
+// What only the test build has; nothing else may import this file.
+
+export const routes: Route[] = [
+  { path: '/gallery', load: async () => (await import('./gallery/GalleryPage')).GalleryPage, isAlwaysOpen: true },
+];
+
+// Browser tests and the console reach pages by it that no tap leads to yet.
+Object.assign(globalThis, { router });
+
+/**
+ * Opens a page without the way to it: `?as=jane_roe` in the address starts the app signed in, `?as=nobody` with
+ * only the first steps done.
+ */
+export async function startAs() {
+  const userName = new URLSearchParams(globalThis.location?.search ?? '').get('as');
+  if (!userName) return;
+  LocalStorageService.setOnboardingSeen();
+  LocalStorageService.saveEulaAcceptedData({});
+  if (BrandRepository.selectedBrands.length === 0) {
+    BrandRepository.saveBrands([BrandModel.decode({ brandId: CurrentBrand.brandKey, isSelected: true })]);
+  }
+  if (userName === 'nobody') return;
+
+  const request = { method: 'POST', body: JSON.stringify({ userName }) };
+  const tokens = await (await fetch(`${sandboxAddress}/__sandbox/tokens`, request)).json();
+  if (await SecureStorageService.saveTokens({ tokens })) session.open();
+}

@@ -1,0 +1,20 @@
+import type { FaqTopic, TopFaq } from '@/content/documents/FaqItem';
+import { router } from '../Router';
+
+export interface HelpTopicRouteArgs {
+  topic: FaqTopic;
+}
+
+export interface FaqDetailArgs {
+  faq: TopFaq;
+}
+
+const path = '/settings/faq-ask-help';
+export const helpTopicPath = `${path}/faqs-help-topic-detail`;
+
+export const HelpRoutes = {
+  pushFaqDetail: (args: FaqDetailArgs) => router.push(`${path}/faqs-detail`, args),
+  pushHelpTopicDetail: (args: HelpTopicRouteArgs) => router.push(helpTopicPath, args),
+  pushCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation`),
+  pushAdditionalCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation/additional-card-activation`),
+};

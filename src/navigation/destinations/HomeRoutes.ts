@@ -1,0 +1,35 @@
+import { router } from '../Router';
+import { type PastPaymentArgs, type PaymentInfoArgs, PaymentInfoRoutes } from './PaymentInfoRoutes';
+
+export interface TransactionsArgs {
+  openStatements?: boolean;
+  /** Leaving the page leads back to the help topic of whoever opened it. */
+  returnToHelpTopic?: boolean;
+  fromRewards?: boolean;
+  fromPayments?: boolean;
+  fromPromoPlans?: boolean;
+}
+
+export interface TransactionDetailArgs<Transaction> {
+  transaction: Transaction;
+}
+
+export interface DeclinedTransactionsArgs {
+  /** Belongs to the page of locked cards, which gets it back. */
+  showAll: boolean;
+}
+
+export const HomeRoutes = {
+  pushTransactionsAndStatements: (args?: TransactionsArgs) => router.push('/home/transaction-and-statement', args),
+  pushTransactionDetail: (args: TransactionDetailArgs<unknown>) =>
+    router.push('/home/transaction-and-statement/transaction-detail', args),
+  pushDeclinedTransactions: (showAll: boolean) => router.push('/home/decline-transaction-history', { showAll }),
+  pushPromoPlans: () => router.push('/home/promo-plans'),
+  pushPaymentActivity: (args: PaymentInfoArgs) => router.push('/home/payment-activity', args),
+
+  /** Opens above the activity from which it was chosen, in whichever tab that is. */
+  pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
+    router.location === '/home/payment-activity'
+      ? router.push('/home/payment-activity/past-payment-details', args)
+      : PaymentInfoRoutes.pushPastPaymentDetails(args),
+};

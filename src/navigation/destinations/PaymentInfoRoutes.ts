@@ -1,0 +1,59 @@
+import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import { router } from '../Router';
+
+export interface PaymentActivityArgs {
+  summary: AccountSummaryModel;
+}
+
+export interface PaymentInfoArgs {
+  activity: PaymentActivityArgs;
+  returnToTabRoot?: boolean;
+  openedFromSettings?: boolean;
+  /** The title of the help topic whose link opened the page. */
+  helpTopic?: string;
+}
+
+export interface PaymentActivityDetailsArgs<ScheduledPayment> {
+  scheduledPayment: ScheduledPayment;
+}
+
+export interface PastPaymentArgs<PastPayment> {
+  payment: PastPayment;
+  isReturned: boolean;
+}
+
+export interface PaymentDueDateArgs {
+  fromPaymentMenu: boolean;
+  currentDueDay: string;
+}
+
+export interface AddPaymentSourceArgs<BankAccount> {
+  onAdded(): void;
+  onClose(): void;
+  /** The account to edit; none adds a new one. */
+  source?: BankAccount;
+  method: 'post' | 'update';
+  origin: 'paymentInfo' | 'paymentSource';
+  fromPaymentInfo: boolean;
+}
+
+export interface PaymentStepThreeArgs<PaymentConfirmationDetails> {
+  payment: PaymentConfirmationDetails;
+}
+
+const path = '/payment/payment-info';
+
+/** Pages that close with true have changed something. */
+export const PaymentInfoRoutes = {
+  goPayment: () => router.go('/payment'),
+  pushPaymentActivity: (args: PaymentInfoArgs) => router.push<boolean>(`${path}/payment-activity`, args),
+  pushPaymentActivityDetails: (args: PaymentActivityDetailsArgs<unknown>) =>
+    router.push(`${path}/payment-activity/payment-activity-details`, args),
+  pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
+    router.push(`${path}/payment-activity/past-payment-details`, args),
+  pushAddPaymentSource: (args: AddPaymentSourceArgs<unknown>) =>
+    router.push<boolean>(`${path}/add-payment-source`, args),
+  pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push(`${path}/payment-due-date`, args),
+  pushOneTimePaymentStepThree: (args: PaymentStepThreeArgs<unknown>) =>
+    router.push<boolean>(`${path}/one-time-payment-step-three`, args),
+};

@@ -1,0 +1,15 @@
+import { router } from '../Router';
+
+export interface ReplaceCardTrackArgs {
+  mdsAccountId: number;
+}
+
+const path = '/settings/replace-card';
+const mainPath = `${path}/replace-card-main`;
+const entryPaths = [mainPath, `${path}/multi-tracker`, `${path}/track-details`];
+
+export const ReplaceCardRoutes = {
+  /** Opens the page that fits the card's state; the first one when the path names none of them. */
+  openByPath: (entryPath: string) => router.push(entryPaths.includes(entryPath) ? entryPath : mainPath),
+  goToTrackDetails: (args: ReplaceCardTrackArgs) => router.push(`${path}/track-details`, args),
+};

@@ -1,0 +1,30 @@
+import { router } from '../Router';
+import type { ManageAutoPayArgs } from './AutoPayRoutes';
+
+export interface PolicyDetailArgs {
+  /** The id of the legal text. */
+  policyTextKey: string;
+}
+
+export interface AuthorizedBuyerAddedArgs<Buyer> {
+  buyer: Buyer;
+}
+
+export interface LockUnlockCardsArgs<CardInfo> {
+  cards: readonly CardInfo[];
+  /** True from the settings, false from the home. */
+  showAll: boolean;
+}
+
+export const SettingsRoutes = {
+  pushProfile: () => router.push('/settings/profile'),
+  pushPolicyDetail: (args: PolicyDetailArgs) => router.push('/settings/policy-detail', args),
+  pushAuthorizedBuyers: () => router.push('/settings/authorized-buyers'),
+  pushAddAuthorizedBuyer: () => router.push('/settings/authorized-buyers/add'),
+  pushAuthorizedBuyerAdded: (args: AuthorizedBuyerAddedArgs<unknown>) =>
+    router.push('/settings/authorized-buyers/add/success', args),
+  pushLockAndUnlockCards: (args: LockUnlockCardsArgs<unknown>) => router.push('/settings/lock-and-unlock-cards', args),
+  pushManageAutomaticPayment: (args: ManageAutoPayArgs<unknown>) =>
+    router.push<boolean>('/settings/manage-automatic-payment', args),
+  pushAdditionalCardActivation: () => router.push('/settings/card-activation/additional-card-activation'),
+};

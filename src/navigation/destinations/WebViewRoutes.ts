@@ -1,0 +1,13 @@
+import { router } from '../Router';
+
+export interface WebViewRouteArgs {
+  url: string;
+  token?: string;
+  postTokenByForm: boolean;
+}
+
+export const WebViewRoutes = {
+  /** Covers the tabs. */
+  pushWebView: (args: WebViewRouteArgs) => router.push('/web-view', args),
+  pushTermsWebView: (args: WebViewRouteArgs) => router.push('/settings/privacy-policies-terms/web-view', args),
+};

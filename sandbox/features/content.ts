@@ -1,3 +1,5 @@
+import { iconIdOf } from '../../src/content/icons/iconIds';
+import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
 import { brands } from '../brands';
 import { errorMessages } from '../content/errorMessages';
 import { onboardingAnimations } from '../content/onboardingAnimations';
@@ -44,7 +46,15 @@ const documents: Record<string, (path: string, pages: Map<string, PageContent>) 
     accountVantelConfigModelByPath: { item: { subCapabilityId: 'account_vantel_types', pro: {}, hard: {}, soft: {} } },
   }),
   alerts: () => ({ alertListByPath: { item: { alerts: [] } } }),
-  icons: () => ({ iconListByPath: { item: { icons: [], shapesMetadata: { circleRadius: 40, borderRadius: 40 } } } }),
+  // Icons without a picture of their own: the app shows the ones that are built in.
+  icons: () => ({
+    iconListByPath: {
+      item: {
+        icons: tesselIconKeys.map(key => ({ iconId: iconIdOf(key), iconUrl: { _path: '' } })),
+        shapesMetadata: { circleRadius: 40, borderRadius: 40 },
+      },
+    },
+  }),
   onboardingAnimation: () => ({ onboardingAnimationsByPath: { item: { onboardingAnimations } } }),
   errorMessages: () => ({
     errorMessageListByPath: {

@@ -7,6 +7,7 @@ export interface GalleryPart {
 
 /** One line for each family of shared components; each shows them in all their states. */
 export const galleryParts: Record<string, GalleryPart> = {
+  pictures: { title: 'Pictures', load: () => import('@/design-system/pictures/Pictures.gallery') },
   texts: { title: 'Text styles', load: () => import('@/design-system/text/AppText.gallery') },
   buttons: { title: 'Buttons', load: () => import('@/design-system/buttons/Buttons.gallery') },
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },

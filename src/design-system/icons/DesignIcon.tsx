@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { remoteIconRegistry } from '@/content/icons/RemoteIconRegistry';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import { type Fit, IconDrawing } from './IconDrawing';
+import type { Fit } from '../pictures/PictureProps';
+import { RemotePicture } from '../pictures/RemotePicture';
+import { IconDrawing } from './IconDrawing';
 
 interface DesignIconProps {
   icon: TesselIconKey;
@@ -18,10 +20,11 @@ interface DesignIconProps {
   testID?: string;
 }
 
+/** An icon of the bank's current set, or our own drawing as long as that is missing. */
 export const DesignIcon = observer(function DesignIcon(props: DesignIconProps) {
   const { icon, size, fit, label, testID } = props;
   const theme = useDesignTheme();
-  const metadata = remoteIconRegistry.icons.get(icon)?.metadata;
+  const { path = '', metadata } = remoteIconRegistry.icons.get(icon) ?? {};
   const width = props.width ?? size ?? metadata?.defaultWidth ?? 48;
   const height = props.height ?? size ?? metadata?.defaultHeight ?? 48;
   const color = props.color ?? theme.colors.text;
@@ -33,7 +36,9 @@ export const DesignIcon = observer(function DesignIcon(props: DesignIconProps) {
       aria-hidden={!label}
       style={{ width, height }}
     >
-      <IconDrawing icon={icon} color={color} width={width} height={height} fit={fit} />
+      <RemotePicture url={path ? remoteIconRegistry.hostBase + path : null} fit={fit} tint={color}>
+        <IconDrawing icon={icon} color={color} width={width} height={height} fit={fit} />
+      </RemotePicture>
     </View>
   );
 });

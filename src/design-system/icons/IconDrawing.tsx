@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { G, Path, Svg } from 'react-native-svg';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
+import type { Fit } from '../pictures/PictureProps';
 import { iconDrawings } from './iconDrawings';
 import { type Drawing, type ShapeName, shapes } from './shapes';
-
-/** How a picture fills a box of other proportions. */
-export type Fit = 'contain' | 'cover' | 'fill';
 
 const aspectRatios = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', fill: 'none' };
 const lineWidth = 1.6;

@@ -1,0 +1,8 @@
+import { Image } from 'expo-image';
+import { observer } from 'mobx-react-lite';
+import type { PictureProps } from './PictureProps';
+
+/** One picture file, from the network or built in. Phones draw SVG files, too. */
+export const Picture = observer(function Picture({ source, fit = 'contain', tint, ...others }: PictureProps) {
+  return <Image {...others} source={source} contentFit={fit} tintColor={tint} />;
+});

@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import { Image } from 'react-native';
+import type { PictureProps } from './PictureProps';
+
+// Browsers need no help with SVG files, and this one is in the first download anyway.
+export const Picture = observer(function Picture({ source, fit = 'contain', tint, style, ...others }: PictureProps) {
+  return (
+    <Image
+      {...others}
+      source={source}
+      resizeMode={fit === 'fill' ? 'stretch' : fit}
+      tintColor={tint}
+      style={[{ width: 'auto', height: 'auto' }, style]}
+    />
+  );
+});

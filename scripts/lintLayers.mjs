@@ -1,0 +1,48 @@
+import { relative, resolve } from 'node:path';
+
+const base = ['platform', 'core'];
+const look = [...base, 'content', 'design-system', 'components'];
+
+/** What each folder of src builds on, besides itself. */
+const buildsOn = {
+  platform: base,
+  core: base,
+  content: base,
+  'design-system': [...base, 'content'],
+  analytics: [...base, 'content'],
+  components: look,
+  navigation: [...look, 'analytics'],
+  features: [...look, 'analytics', 'navigation'],
+  app: [...look, 'analytics', 'navigation', 'features'],
+};
+
+const src = resolve(import.meta.dirname, '../src');
+
+/** The folder that an import leads to: one of src or of the whole project; undefined for packages. */
+function folderOf(imported, importer) {
+  if (imported.startsWith('@/')) return imported.split('/')[1];
+  if (!imported.startsWith('.')) return undefined;
+  const path = relative(src, resolve(importer, '..', imported)).split('/');
+  return path[0] === '..' ? path[1] : path[0];
+}
+
+const layers = {
+  create(context) {
+    const [own] = relative(src, context.filename).split('/');
+    const check = source => {
+      const folder = typeof source?.value === 'string' ? folderOf(source.value, context.filename) : undefined;
+      const isForbidden = folder === 'sandbox' || (folder in buildsOn && !buildsOn[own]?.includes(folder));
+      if (folder === own || !isForbidden) return;
+      context.report({ node: source, message: `src/${own} must not know ${folder}; see docs/architecture.md.` });
+    };
+    return {
+      ImportDeclaration: node => check(node.source),
+      ExportAllDeclaration: node => check(node.source),
+      ExportNamedDeclaration: node => check(node.source),
+      ImportExpression: node => check(node.source),
+      CallExpression: node => node.callee.name === 'require' && check(node.arguments[0]),
+    };
+  },
+};
+
+export default { meta: { name: 'project' }, rules: { layers } };

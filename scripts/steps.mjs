@@ -7,6 +7,9 @@ const total = { passed: 0, failed: 0 };
 
 process.on('exit', () => running.forEach(stop));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+// Who ends npm ends only npm and its shell.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || process.exit(1), 500).unref();
 
 /** Starts a program that ends with this command at the latest, together with everything it started itself. */
 export function start(command, env = {}, stdio = ['ignore', 'pipe', 'pipe']) {

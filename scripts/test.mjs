@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { checkCode } from './checkCode.mjs';
 import { installChromium, installPackages } from './machine.mjs';
 import { findForbidden } from './phoneBundles.mjs';
 import { finish, report, start, step } from './steps.mjs';
@@ -15,18 +16,8 @@ process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
 
 // Two queues side by side, each with half of the machine: journeys that wait for a processor would time out.
 const workers = Math.ceil(availableParallelism() / 2);
-await Promise.all([testInBrowser(), testCode().then(bundleForPhones)]);
+await Promise.all([testInBrowser(), checkCode(`--maxWorkers=${workers}`).then(bundleForPhones)]);
 finish();
-
-async function testCode() {
-  await Promise.all([
-    step('types for phones', 'tsc --noEmit'),
-    step('types for browsers', 'tsc --noEmit -p tsconfig.web.json'),
-    step('lint', 'oxlint --type-aware'),
-    step('format', 'biome format .'),
-  ]);
-  await step('unit tests', `jest --maxWorkers=${workers}`);
-}
 
 async function testInBrowser() {
   // "/" is the address that the page came from: the sandbox is served with the app.

@@ -1,0 +1,12 @@
+import { step } from './steps.mjs';
+
+/** What can be told without building the app. */
+export async function checkCode(jestOptions) {
+  await Promise.all([
+    step('types for phones', 'tsc --noEmit'),
+    step('types for browsers', 'tsc --noEmit -p tsconfig.web.json'),
+    step('lint', 'oxlint --type-aware'),
+    step('format', 'biome format .'),
+  ]);
+  await step('unit tests', `jest ${jestOptions}`);
+}

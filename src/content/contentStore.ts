@@ -32,7 +32,7 @@ export class ContentStore {
   }
 
   page(page: SubCapabilityId): PageContent | undefined {
-    return this.document(page)?.page ?? undefined;
+    return this.document(page)?.page;
   }
 
   document(page: SubCapabilityId): ContentDocument | undefined {
@@ -91,7 +91,7 @@ function readDocuments(box: Box, kept: Documents = new Map()): Documents {
 
 function readDocument(box: Box, name: string): ContentDocument | undefined {
   const stored = box.get<{ data?: unknown }>(name);
-  if (isJsonObject(stored)) return ContentDocument.decode(stored.data);
+  if (isJsonObject(stored)) return new ContentDocument(stored.data);
   // One broken document must not keep the others from showing.
   void CrashLog.log(`The stored content of ${name} cannot be read`);
   return undefined;

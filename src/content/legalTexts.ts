@@ -5,7 +5,7 @@ import { defaultBrandLegalContent, defaultGlobalLegalContent } from './legal/def
 
 // The built-in texts are long. Import this file only where legal texts are shown.
 
-const builtIn = (content: { data: unknown }) => [ContentDocument.decode(content.data)];
+const builtIn = (content: { data: unknown }) => [new ContentDocument(content.data)];
 
 const globalLegalDocument = (id: string) =>
   findLegalDocument(contentStore.globalDocuments.values(), id) ??

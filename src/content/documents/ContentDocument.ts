@@ -1,14 +1,5 @@
-import { jsonAt } from '@/core/records/json';
-import {
-  type Field,
-  listOf,
-  nested,
-  optionalNested,
-  record,
-  type RecordOf,
-  type RecordType,
-  text,
-} from '@/core/records/record';
+import { isJsonObject, jsonAt } from '@/core/records/json';
+import { listOf, nested, record, type RecordOf, type RecordType, text } from '@/core/records/record';
 import { FaqItem } from './FaqItem';
 import { byId, htmlText, words } from './fields';
 import { PageContent, TextItem } from './PageContent';
@@ -36,19 +27,42 @@ export const AccountVantelConfig = record('AccountVantelConfig', {
 });
 export type AccountVantelConfig = RecordOf<typeof AccountVantelConfig>;
 
-/** A record that the server wraps as `{"item": …}`. */
-function itemOf<T>(type: RecordType<T>, key: string): Field<T | null> {
-  const item = optionalNested(type, key);
-  return { ...item, read: value => item.read(jsonAt(value, 'item')), write: value => ({ item: item.write(value) }) };
-}
+/**
+ * All that the content server knows of one page: mostly its texts and pictures. Each part is decoded at its first use,
+ * as a start needs only a few of them.
+ */
+export class ContentDocument {
+  private readonly parts = new Map<string, unknown>();
 
-/** All that the content server knows of one page: mostly its texts and pictures. */
-export const ContentDocument = record('ContentDocument', {
-  page: itemOf(PageContent, 'screenByPath'),
-  faq: itemOf(FaqItem, 'faqscreenByPath'),
-  legal: itemOf(LegalItem, 'legalScreenByPath'),
-  // Spelled so by the server.
-  rewards: itemOf(RewardsCategory, 'rewordsCategoryByPath'),
-  accountVantel: itemOf(AccountVantelConfig, 'accountVantelConfigModelByPath'),
-});
-export type ContentDocument = RecordOf<typeof ContentDocument>;
+  /** `data` is the member of that name in the server's answer. */
+  constructor(private readonly data: unknown) {}
+
+  get page() {
+    return this.part('screenByPath', PageContent);
+  }
+
+  get faq() {
+    return this.part('faqscreenByPath', FaqItem);
+  }
+
+  get legal() {
+    return this.part('legalScreenByPath', LegalItem);
+  }
+
+  get rewards() {
+    // Spelled so by the server.
+    return this.part('rewordsCategoryByPath', RewardsCategory);
+  }
+
+  get accountVantel() {
+    return this.part('accountVantelConfigModelByPath', AccountVantelConfig);
+  }
+
+  private part<T>(member: string, type: RecordType<T>): T | undefined {
+    if (!this.parts.has(member)) {
+      const item = jsonAt(this.data, member, 'item');
+      this.parts.set(member, isJsonObject(item) ? type.decode(item) : undefined);
+    }
+    return this.parts.get(member) as T | undefined;
+  }
+}

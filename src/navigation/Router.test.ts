@@ -23,19 +23,25 @@ async function start(location: string, redirects: Record<string, string> = {}) {
   return router;
 }
 
-/** What lies where: the stacks of the tabs, the one on show in brackets, then what covers them. */
+/** What lies where: the pages of each tab, those of the tab on show in brackets, then what covers the tabs. */
 function picture({ tree }: Router): string {
   const draw = (pages: readonly { location: string }[]) => pages.map(page => page.location).join(' ');
   const tabs = (tree.tabs ?? []).map((pages, index) => (index === tree.tabIndex ? `[${draw(pages)}]` : draw(pages)));
-  return [...tabs.filter(Boolean), draw(tree.cover)].filter(Boolean).join(' | ');
+  return [...tabs, draw(tree.cover)].filter(Boolean).join(' | ');
 }
+
+/** Until the navigations that were just started have ended. */
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
 describe('go', () => {
   it.each([
     ['/home/activity/details', '[/home /home/activity /home/activity/details]'],
+    ['/payment/info?from=home', '[/payment /payment/info?from=home]'],
+    ['/settings/wallet', '/settings/wallet'],
     ['/home/activity/plan', '/'],
     ['/nowhere', '/'],
-    ['/payment/info?from=home', '[/payment /payment/info?from=home]'],
   ])('%s from the first page leads to %s', async (location, expected) => {
     const router = await start('/');
     await router.go(location);
@@ -60,4 +66,70 @@ describe('go', () => {
     expect(router.tree.tabs?.[0]).toEqual([home]);
     expect(home?.extra).toBe('new');
   });
+});
+
+describe('a pushed page', () => {
+  it.each([
+    ['/home/activity/details', '[/home /home/activity/details]'],
+    ['/payment/info', '/home | [/payment/info]'],
+    ['/settings/wallet', '[/home] | /settings/wallet'],
+  ])('%s lies where it belongs and gives its value to whoever opened it', async (location, opened) => {
+    const router = await start('/home');
+    const value = router.push(location);
+    await settle();
+    expect(picture(router)).toBe(opened);
+
+    router.pop('chosen');
+
+    expect(await value).toBe('chosen');
+    expect(picture(router)).toBe('[/home]');
+    expect(router.canPop()).toBe(false);
+  });
+
+  it('gives nothing when it is left in another way', async () => {
+    const router = await start('/home');
+    const values = [router.push('/home/activity'), router.replace('/payment/info')];
+    await settle();
+    expect(picture(router)).toBe('/home | [/payment/info]');
+    await router.go('/');
+    expect(await Promise.all(values)).toEqual([undefined, undefined]);
+  });
+
+  it('opens once when it is tapped twice', async () => {
+    const router = await start('/home');
+    const values = [router.push('/home/activity'), router.push('/home/activity')];
+    await settle();
+    expect(picture(router)).toBe('[/home /home/activity]');
+    router.pop(1);
+    expect(await Promise.all(values)).toEqual([1, 1]);
+  });
+});
+
+it('follows at most five redirects, and stays where it is when they never end', async () => {
+  const chain = { '/1': '/2', '/2': '/3', '/3': '/4', '/4': '/5', '/5': '/home' };
+  const router = await start('/', { ...chain, '/0': '/1' });
+  await router.go('/1');
+  expect(picture(router)).toBe('[/home]');
+  await router.go('/');
+  await router.go('/0');
+  expect(picture(router)).toBe('/');
+});
+
+it('asks the page, then the stack, then the shell what the system’s back means', async () => {
+  const router = await start('/home');
+  const asked: string[] = [];
+  router.takeBack(() => void asked.push('shell'));
+  await router.go('/home/activity');
+  const page = router.tree.tabs?.[0]?.at(-1);
+
+  page?.takeBack(() => void asked.push('page'));
+  router.handleBack();
+  page?.takeBack(undefined);
+  router.handleBack();
+  expect(picture(router)).toBe('[/home]');
+  router.handleBack();
+
+  expect(asked).toEqual(['page', 'shell']);
+  router.takeBack(undefined);
+  expect(router.handleBack()).toBe(false);
 });

@@ -11,4 +11,5 @@ export const galleryParts: Record<string, GalleryPart> = {
   texts: { title: 'Text styles', load: () => import('@/design-system/text/AppText.gallery') },
   buttons: { title: 'Buttons', load: () => import('@/design-system/buttons/Buttons.gallery') },
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
+  overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
 };

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayRegistry } from './OverlayRegistry';
 
 // `inert` is the browser's word for it; phones know `aria-hidden`.
@@ -14,8 +15,8 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
   const { entries } = OverlayRegistry;
   const lastBlocking = entries.findLastIndex(entry => !entry.passesTouches);
   return (
-    <View style={styles.root}>
-      <View style={styles.root} {...(lastBlocking >= 0 && outOfReach)}>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <View style={styles.pages} {...(lastBlocking >= 0 && outOfReach)}>
         {children}
       </View>
       {entries.map((entry, index) => (
@@ -28,11 +29,11 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
           {entry.element}
         </View>
       ))}
-    </View>
+    </SafeAreaProvider>
   );
 });
 
 const styles = StyleSheet.create({
-  root: { flex: 1 },
+  pages: { flex: 1 },
   passing: { pointerEvents: 'box-none' },
 });

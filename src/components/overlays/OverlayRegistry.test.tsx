@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { session } from '@/core/session/Session';
+import { OverlayRegistry } from './OverlayRegistry';
+
+it('leaves nothing behind at log-out but the log-out notice', async () => {
+  const choice = OverlayRegistry.show(() => <View />, { lasts: 'session' });
+  const notice = OverlayRegistry.insert(<View />, { lasts: 'always' });
+  OverlayRegistry.insert(<View />);
+
+  OverlayRegistry.removeAtPageChange();
+  expect(OverlayRegistry.entries).toHaveLength(2);
+
+  session.end();
+  expect(OverlayRegistry.entries.map(({ key }) => key)).toEqual([notice.key]);
+  expect(await choice).toBeUndefined();
+  notice.remove();
+});

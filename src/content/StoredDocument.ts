@@ -3,7 +3,7 @@ import { jsonAt } from '@/core/records/json';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { shareRunning } from '@/core/util/shareRunning';
-import { fetchDocument } from './fetching/fetchDocument';
+import { fetchList } from './fetching/fetchDocument';
 import { type ProblemNames, reportProblem } from './fetching/reportProblem';
 
 interface Source<T> {
@@ -33,8 +33,8 @@ export class StoredDocument<T> {
 
   /** Whatever goes wrong, the stored copy stays. */
   readonly fetch = shareRunning(async () => {
-    const { key, url, problems } = this.source;
-    const answer = await fetchDocument(url);
+    const { key, url, member, problems } = this.source;
+    const answer = await fetchList(url, member);
     answer.fold(
       error => reportProblem(error, problems, url),
       document => {

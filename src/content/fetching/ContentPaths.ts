@@ -7,9 +7,9 @@ const queryUrl = (query: string, path: string) =>
 
 /** Where the documents of the content server are. A client is a brand's name in these addresses. */
 export const ContentPaths = {
-  /** `folder` is "global" or a client. */
-  pageUrl: (folder: string, capability: string, page: string, query = 'subCapabilityByPath') =>
-    queryUrl(query, `${folder}/${capability}/${page}/${page}`),
+  /** `owner` is "global" or a client. */
+  pageUrl: (owner: string, folder: string, page: string, query = 'subCapabilityByPath') =>
+    queryUrl(query, `${owner}/${folder}/${page}/${page}`),
   clientVariablesUrl: (client: string) =>
     queryUrl('clientVariable', `${client}/assets/client-variables/client-variables`),
   cardListUrl: queryUrl('cardList', 'global/card_selector/card_selector/brand-grid'),

@@ -1,5 +1,5 @@
-import type { CapabilityId } from '../CapabilityId';
-import { isGlobalPage, type SubCapabilityId } from '../SubCapabilityId';
+import { CapabilityId } from '../CapabilityId';
+import { isGlobalPage, SubCapabilityId } from '../SubCapabilityId';
 
 /** Where the content server keeps each page. It has no content for the pages that are missing here. */
 const pagesByCapability: Record<CapabilityId, SubCapabilityId[]> = {
@@ -124,7 +124,7 @@ const pagesByCapability: Record<CapabilityId, SubCapabilityId[]> = {
   balanceTransfer: ['balanceTransferHome', 'btOfferPage', 'noBtOfferPage', 'balanceTransferEnterInformation'],
 };
 
-export const capabilityOf = new Map(
+const capabilityOf = new Map(
   Object.entries(pagesByCapability).flatMap(([capability, pages]) =>
     pages.map(page => [page, capability as CapabilityId] as const),
   ),
@@ -137,3 +137,9 @@ export const globalPages = [...capabilityOf.keys()].filter(isGlobalPage);
 export const brandPages = [...capabilityOf.keys()].filter(page => !isGlobalPage(page));
 
 export const isRewardsPage = (page: SubCapabilityId) => capabilityOf.get(page) === 'rewards';
+
+/** The server's folder for a page. The licence agreement belongs to no feature area and has one of its own. */
+export function folderOf(page: SubCapabilityId): string {
+  const capability = capabilityOf.get(page);
+  return capability ? CapabilityId[capability] : SubCapabilityId[page];
+}

@@ -3,7 +3,7 @@ import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { clientVariablesKey } from '../clientVariables';
 import { ContentPaths } from './ContentPaths';
-import { fetchDocument } from './fetchDocument';
+import { fetchList } from './fetchDocument';
 import { reportProblem } from './reportProblem';
 
 const problems = {
@@ -21,7 +21,7 @@ export async function fetchClientVariables(scope: 'global' | 'brandSpecific') {
   const url = ContentPaths.clientVariablesUrl(
     scope === 'global' ? CurrentBrand.brandKey : CurrentBrand.privateSiteName,
   );
-  const answer = await fetchDocument(url);
+  const answer = await fetchList(url, 'clientVariableByPath');
   answer.fold(
     error => reportProblem(error, problems, url),
     document => box.set(clientVariablesKey, document),

@@ -1,6 +1,6 @@
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { sendHttp } from '@/core/network/http';
-import { isJsonObject, type JsonObject } from '@/core/records/json';
+import { isJsonObject, type JsonObject, jsonAt } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
 
 /** The content server answered, but not with the document that was asked for. */
@@ -17,6 +17,14 @@ export async function fetchDocument(url: string): Promise<Either<Error, JsonObje
   } catch (error) {
     return left(error as Error);
   }
+}
+
+/** The same for lists: one without its item would empty what the last good answer filled. */
+export async function fetchList(url: string, member: string): Promise<Either<Error, JsonObject>> {
+  const answer = await fetchDocument(url);
+  return answer.flatMap(document =>
+    isJsonObject(jsonAt(document, 'data', member, 'item')) ? right(document) : left(new NoDocumentError('No item')),
+  );
 }
 
 function readDocument(body: string): Either<Error, JsonObject> {

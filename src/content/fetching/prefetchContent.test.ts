@@ -1,9 +1,11 @@
+import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { clientVariables } from '../clientVariables';
 import { errorMessages } from '../contentLists';
 import { ContentStore, contentStore } from '../contentStore';
+import { errorTexts } from '../errorTexts';
 import { shownEulaVersion } from '../legalTexts';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
@@ -64,12 +66,18 @@ it.each([
   expect(textOf(nextStart, 'forgotPage', 'title')).toBe('New');
 });
 
-it('takes up the bank’s error texts as soon as they are there', async () => {
-  expect(errorMessages.value).toEqual([]);
+it('says what the bank wants said for its error codes, also after the server sent an empty list', async () => {
+  ApiErrorMapper.source = errorTexts;
+  expect(ApiErrorMapper.messageForCode('04061')).toMatch(/^It's not you!/);
 
   await errorMessages.fetch();
+  await sandbox.answer({
+    path: pathOf(ContentPaths.errorMessagesUrl),
+    body: { data: { errorMessageListByPath: { item: null } } },
+  });
+  await errorMessages.fetch();
 
-  expect(errorMessages.value).toContainEqual(expect.objectContaining({ errorCode: '04061' }));
+  expect(ApiErrorMapper.messageForCode('04061')).toMatch(/^The information you entered/);
 });
 
 it('compares only with an agreement that the bank has published', async () => {

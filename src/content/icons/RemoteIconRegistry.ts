@@ -4,7 +4,7 @@ import { type JsonObject, jsonAt } from '@/core/records/json';
 import { sameValue } from '@/core/records/sameValue';
 import { Box } from '@/core/storage/Box';
 import { ContentPaths } from '../fetching/ContentPaths';
-import { fetchDocument } from '../fetching/fetchDocument';
+import { fetchList } from '../fetching/fetchDocument';
 import { builtInRemoteIcons } from './builtInRemoteIcons';
 import { iconKeyFor } from './iconIds';
 import { RemoteIconList } from './RemoteIcon';
@@ -31,7 +31,7 @@ export class RemoteIconRegistry {
   async load() {
     const stored = box.get(storedListKey);
     this.apply(stored);
-    const answer = await fetchDocument(ContentPaths.iconsUrl);
+    const answer = await fetchList(ContentPaths.iconsUrl, 'iconListByPath');
     answer.ifRight(document => {
       const list = jsonAt(document, 'data', 'iconListByPath', 'item');
       if (!Array.isArray(jsonAt(list, 'icons')) || sameValue(list, stored)) return;

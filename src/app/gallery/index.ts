@@ -12,4 +12,5 @@ export const galleryParts: Record<string, GalleryPart> = {
   buttons: { title: 'Buttons', load: () => import('@/design-system/buttons/Buttons.gallery') },
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
+  frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
 };

@@ -20,7 +20,7 @@ export interface ButtonProps {
   children: string;
   onPress(): void;
   size?: ButtonSize;
-  /** The page behind it is dark in the bank's own palette. */
+  /** The page behind it is dark in the bank's own palette; known from the page frame where there is one. */
   onDark?: boolean;
   disabled?: boolean;
   /** What a screen reader says instead of the label. */
@@ -29,8 +29,8 @@ export interface ButtonProps {
 }
 
 const DesignButton = observer(function DesignButton(props: ButtonProps & { type: ButtonType }) {
-  const { children, type, size = 'medium', onDark = false, disabled = false, ...pressable } = props;
   const theme = useDesignTheme();
+  const { children, type, size = 'medium', onDark = theme.isOnDark, disabled = false, ...pressable } = props;
   const { height, width, label } = sizes[size];
   const colorsIn = (state: ButtonState) => buttonColors(type, onDark, theme, { ...state, disabled });
   return (
@@ -80,6 +80,8 @@ export const TertiaryButton = observer(function TertiaryButton(props: ButtonProp
 
 const styles = StyleSheet.create({
   button: {
+    alignSelf: 'center',
+    maxWidth: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,

@@ -11,20 +11,35 @@ export interface BrandLook {
 export interface DesignTheme {
   /** The bank's own palette instead of the store's: its own cards, and brands that gave up a look of their own. */
   usesUnifiedBranding: boolean;
+  /** What it lies on is one of the pages that are dark in the bank's own palette. */
+  isOnDark: boolean;
   colors: {
     /** The brand's colour, for texts on white and for whatever carries white texts. */
     primary: string;
     text: string;
+    /** Links and icons that lie on the page itself. */
+    accent: string;
   };
 }
 
 export function designThemeOf(brand: BrandLook): DesignTheme {
   const usesUnifiedBranding = brand.isMakerOwnBrand || brand.isBrandUnificationEnabled;
-  return {
+  const primary = usesUnifiedBranding ? colors.brandTeal : readableShade(brand.primary);
+  return themeOnPage('white', { usesUnifiedBranding, colors: { primary } });
+}
+
+/** The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's. */
+export function themeOnPage(
+  ground: 'white' | 'dark',
+  {
     usesUnifiedBranding,
-    colors: {
-      primary: usesUnifiedBranding ? colors.brandTeal : readableShade(brand.primary),
-      text: usesUnifiedBranding ? colors.textNavy : colors.textCharcoal,
-    },
-  };
+    colors: { primary },
+  }: Pick<DesignTheme, 'usesUnifiedBranding'> & { colors: { primary: string } },
+): DesignTheme {
+  const isOnDark = ground === 'dark';
+  if (isOnDark && usesUnifiedBranding) {
+    return { usesUnifiedBranding, isOnDark, colors: { primary, text: colors.white, accent: colors.white } };
+  }
+  const text = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
+  return { usesUnifiedBranding, isOnDark, colors: { primary, text, accent: primary } };
 }

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { Pressable, StyleSheet } from 'react-native';
+import { brandIconTexts } from '@/content/tables/brandIconTexts';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+
+interface BackIconButtonProps {
+  onPress(): void;
+  /** What a screen reader says, when that is not the usual. */
+  'aria-label'?: string;
+}
+
+/** The way back at the top of a page. */
+export const BackIconButton = observer(function BackIconButton(props: BackIconButtonProps) {
+  const { onPress, 'aria-label': label = brandIconTexts.iconBack } = props;
+  const theme = useDesignTheme();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      testID="actionBack"
+      hitSlop={8}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      onPress={() => {
+        void HapticFeedbackHelper.play('light');
+        onPress();
+      }}
+    >
+      <DesignIcon icon="backCircle" size={40} color={theme.colors.accent} />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  // The ring, not its box, lines up with the texts below.
+  button: { alignSelf: 'flex-start', marginLeft: -4 },
+  pressed: { opacity: 0.6 },
+});

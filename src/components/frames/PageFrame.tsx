@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { Children, type ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/design-system/text/AppText';
+import { EntryBlock } from '../motion/EntryBlock';
+import { PageGround, type PageGroundProps } from './PageGround';
+import { usePageSpace } from './usePageSpace';
+
+export interface PageFrameProps extends PageGroundProps {
+  /** The row with the way back. */
+  header?: ReactNode;
+  title?: string;
+  /** Other room at the sides than usual. */
+  left?: number;
+  right?: number;
+}
+
+/**
+ * The frame of nearly every page: it scrolls, keeps clear of the status bar, the tabs and the keyboard, and lets the
+ * header, the title and each child come in as a block, evenly spaced.
+ */
+export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
+  const { header, title, left, right, children, ...ground } = props;
+  const space = usePageSpace();
+  const padding = {
+    paddingTop: space.top,
+    paddingBottom: space.bottom,
+    paddingLeft: left ?? space.side,
+    paddingRight: right ?? space.side,
+  };
+  return (
+    <PageGround {...ground}>
+      {/* On iOS the scroll view makes room for the keyboard by itself. */}
+      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, padding, { gap: space.gap }]}
+        >
+          {header ? <EntryBlock>{header}</EntryBlock> : null}
+          {title ? (
+            <EntryBlock>
+              <AppText role="heading" token="headline6">
+                {title}
+              </AppText>
+            </EntryBlock>
+          ) : null}
+          {Children.map(children, child => child && <EntryBlock>{child}</EntryBlock>)}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </PageGround>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  content: { flexGrow: 1 },
+});

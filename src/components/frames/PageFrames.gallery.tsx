@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { AppText } from '@/design-system/text/AppText';
+import { BackIconButton } from './BackIconButton';
+import { PageFrame } from './PageFrame';
+import { SettingsBackgroundPage } from './SettingsBackgroundPage';
+
+const nothing = () => undefined;
+
+export default observer(function PageFramesGallery() {
+  return (
+    <GalleryPart title="Page frames">
+      <SmallPhone name="SettingsBackgroundPage">
+        <SettingsBackgroundPage title="Edit your address" onBack={nothing}>
+          <SampleContent />
+          <PrimaryButton onPress={nothing}>Save</PrimaryButton>
+          <SecondaryButton onPress={nothing}>Cancel</SecondaryButton>
+        </SettingsBackgroundPage>
+      </SmallPhone>
+      <SmallPhone name="PageFrame">
+        <PageFrame title="Your rewards" header={<BackIconButton onPress={nothing} />}>
+          <SampleContent />
+          <PrimaryButton onPress={nothing}>Redeem</PrimaryButton>
+        </PageFrame>
+      </SmallPhone>
+    </GalleryPart>
+  );
+});
+
+const SampleContent = observer(function SampleContent() {
+  return (
+    <AppText>
+      We’ll send your cards and letters to this address from now on. Cards that are on their way already arrive at the
+      old one. It can take up to two days until every letter knows.
+    </AppText>
+  );
+});
+
+/** A frame on the smallest screen that we support. */
+const SmallPhone = observer(function SmallPhone({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <Example name={name}>
+      <View style={styles.phone}>{children}</View>
+    </Example>
+  );
+});
+
+const styles = StyleSheet.create({
+  phone: { height: 568, alignSelf: 'stretch', marginHorizontal: -20 },
+});

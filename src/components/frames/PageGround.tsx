@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/design-system/theme/colors';
+import { themeOnPage } from '@/design-system/theme/DesignTheme';
+import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { EntryContext, type EntryKind, useEntryAnimation } from '../motion/EntryAnimation';
+import { GroundPicture } from './GroundPicture';
+
+export interface PageGroundProps {
+  children: ReactNode;
+  /** Dark in the bank's own palette, light in a store's. Texts, links and buttons on it change by themselves. */
+  isDark?: boolean;
+  /** How the blocks of the page come in. */
+  entry?: EntryKind;
+  testID?: string;
+}
+
+/** What every page lies on. Pages with a long list place that here; all others use `PageFrame`. */
+export const PageGround = observer(function PageGround({ children, isDark, entry, testID }: PageGroundProps) {
+  const theme = themeOnPage(isDark ? 'dark' : 'white', useDesignTheme());
+  return (
+    <DesignThemeContext value={theme}>
+      <EntryContext value={useEntryAnimation(entry)}>
+        <View testID={testID} style={styles.page}>
+          <GroundPicture />
+          {children}
+        </View>
+      </EntryContext>
+    </DesignThemeContext>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white, overflow: 'hidden' },
+});

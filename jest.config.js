@@ -2,12 +2,17 @@
 process.env.EXPO_PUBLIC_API_ENVIRONMENT = 'sandbox';
 process.env.EXPO_PUBLIC_CONTENT_ENVIRONMENT = 'sandbox';
 
-const [first, ...others] = require('jest-expo/jest-preset').transformIgnorePatterns;
+const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset');
+const [first, ...others] = transformIgnorePatterns;
+const scripts = '\\.[jt]sx?$';
+const [babel, options] = transform[scripts];
 
 module.exports = {
   preset: 'jest-expo',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['@shopify/flash-list/jestSetup', '<rootDir>/jest.setup.js'],
+  // Jest cannot load parts later on by itself.
+  transform: { ...transform, [scripts]: [babel, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }] },
   // These, too, ship ES modules that jest must translate.
   transformIgnorePatterns: [first.replace('(?!(', '(?!(mobx|@shopify|'), ...others],
 };

@@ -10,6 +10,11 @@ export const galleryParts: Record<string, GalleryPart> = {
   pictures: { title: 'Pictures', load: () => import('@/design-system/pictures/Pictures.gallery') },
   texts: { title: 'Text styles', load: () => import('@/design-system/text/AppText.gallery') },
   buttons: { title: 'Buttons', load: () => import('@/design-system/buttons/Buttons.gallery') },
+  html: { title: 'HTML texts', load: () => import('@/design-system/html/DesignHtmlText.gallery') },
+  controls: {
+    title: 'Radio buttons, check boxes, switches',
+    load: () => import('@/design-system/controls/Controls.gallery'),
+  },
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { screenSize } from '../scaling/screenSize';
 import { FittedText } from '../text/FittedText';
 import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
+import { TapArea } from '../touch/TapArea';
+import { touchSlop } from '../touch/touchSlop';
 import { type ButtonState, type ButtonType, buttonColors } from './buttonColors';
 
 const sizes = {
@@ -34,11 +36,11 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
   const { height, width, label } = sizes[size];
   const colorsIn = (state: ButtonState) => buttonColors(type, onDark, theme, { ...state, disabled });
   return (
-    <Pressable
+    <TapArea
       {...pressable}
       role="button"
       disabled={disabled}
-      hitSlop={{ top: (44 - height) / 2, bottom: (44 - height) / 2 }}
+      hitSlop={touchSlop(width(), height)}
       style={state => {
         const { ground, outline } = colorsIn(state);
         const isRaised = type === 'primary' && !state.pressed && !disabled;
@@ -59,7 +61,7 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
           {children}
         </FittedText>
       )}
-    </Pressable>
+    </TapArea>
   );
 });
 

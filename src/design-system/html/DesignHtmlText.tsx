@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { stripHtml } from '@/core/util/formatting/html';
+import { AppText } from '../text/AppText';
+import type { TesselTextStyleToken } from '../text/textStyles';
+import { colors } from '../theme/colors';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import type { HtmlLook } from './HtmlContent';
+
+// The parser is as large as many pages, and the first page has little need of it.
+const HtmlContent = lazy(async () => ({ default: (await import('./HtmlContent')).HtmlContent }));
+
+export interface DesignHtmlTextProps {
+  html: string;
+  token?: TesselTextStyleToken;
+  /** For dark grounds: texts and links are white. */
+  isDark?: boolean;
+  isError?: boolean;
+  textAlign?: 'left' | 'center' | 'right';
+  /** Leaves room between paragraphs, as browsers do; our texts set their empty lines themselves. */
+  hasMargins?: boolean;
+  onLinkTap?(href: string): void;
+  testID?: string;
+}
+
+/** A text of the bank with bold parts, links, lists and tables. Scripts and remote content in it are left out. */
+export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
+  const { html, token = 'bodyText3', isDark = false, isError = false, testID, ...others } = props;
+  const theme = useDesignTheme();
+  const errorColor = isDark ? colors.errorRed : colors.errorTextRed;
+  const look: HtmlLook = {
+    ...others,
+    token,
+    textColor: isError ? errorColor : isDark ? colors.white : theme.colors.text,
+    linkColor: isDark ? colors.white : theme.colors.primary,
+  };
+  const plainText = (
+    <AppText token={token} color={look.textColor} style={{ textAlign: look.textAlign }}>
+      {stripHtml(html).trim()}
+    </AppText>
+  );
+  return (
+    <View testID={testID}>
+      {/[<&]/.test(html) ? (
+        <Suspense fallback={plainText}>
+          <HtmlContent html={html} look={look} />
+        </Suspense>
+      ) : (
+        plainText
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,120 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AppText } from '../text/AppText';
+import { TextLink } from '../text/TextLink';
+import type { TesselTextStyleToken, TextStyleChanges } from '../text/textStyles';
+import { parseHtml } from './parseHtml';
+import { raisedText } from './raisedText';
+import { type Heading, type HtmlBlock, splitIntoBlocks, type TextRun } from './splitIntoBlocks';
+
+export interface HtmlLook {
+  token: TesselTextStyleToken;
+  textColor: string;
+  linkColor: string;
+  textAlign?: 'left' | 'center' | 'right';
+  hasMargins?: boolean;
+  onLinkTap?(href: string): void;
+}
+
+const headings: Record<Heading, TextStyleChanges> = {
+  h1: { size: 28, weight: 700, letterSpacing: 0 },
+  h2: { size: 20, weight: 700, letterSpacing: 0 },
+  h3: { size: 16, weight: 700, letterSpacing: 0 },
+  h4: { size: 14, weight: 700, letterSpacing: 0.5 },
+  h5: { size: 12, weight: 700, letterSpacing: 0.5 },
+  h6: { size: 12, weight: 700, letterSpacing: 0.5 },
+};
+
+/** The parsed HTML text; loaded when the first one is shown. */
+export const HtmlContent = observer(function HtmlContent({ html, look }: { html: string; look: HtmlLook }) {
+  const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
+  return <Blocks blocks={blocks} look={look} />;
+});
+
+const Blocks = observer(function Blocks({ blocks, look }: { blocks: HtmlBlock[]; look: HtmlLook }) {
+  return (
+    <View style={look.hasMargins ? styles.withMargins : undefined}>
+      {blocks.map((block, index) => (
+        <Block key={index} block={block} look={look} />
+      ))}
+    </View>
+  );
+});
+
+const Block = observer(function Block({ block, look }: { block: HtmlBlock; look: HtmlLook }) {
+  switch (block.kind) {
+    case 'text':
+      return <Paragraph runs={block.runs} look={look} />;
+    case 'item':
+      return (
+        <View style={styles.item}>
+          <AppText token={look.token} color={look.textColor} style={styles.mark}>
+            {block.mark}
+          </AppText>
+          <View style={styles.rest}>
+            <Blocks blocks={block.blocks} look={look} />
+          </View>
+        </View>
+      );
+    case 'row':
+      return (
+        <View style={styles.row}>
+          {block.cells.map((cell, index) => (
+            <View key={index} style={[styles.cell, { borderColor: look.textColor, padding: cell.isHeader ? 6 : 2 }]}>
+              <Blocks blocks={cell.blocks} look={look} />
+            </View>
+          ))}
+        </View>
+      );
+  }
+});
+
+const Paragraph = observer(function Paragraph({ runs, look }: { runs: TextRun[]; look: HtmlLook }) {
+  const { heading } = runs[0];
+  return (
+    <AppText
+      token={look.token}
+      {...(heading && { ...headings[heading], role: 'heading', 'aria-level': Number(heading[1]) })}
+      color={look.textColor}
+      style={{ textAlign: look.textAlign }}
+    >
+      {runs.map((run, index) => (
+        <Run key={index} run={run} look={look} />
+      ))}
+    </AppText>
+  );
+});
+
+const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook }) {
+  const { href } = run;
+  const text = run.isRaised ? raisedText(run.text) : run.text;
+  const linkLook = { color: look.linkColor, textDecorationColor: look.linkColor };
+  if (href !== undefined) {
+    return (
+      <TextLink onPress={() => look.onLinkTap?.(href)} style={[styles.bold, styles.underlined, linkLook]}>
+        {text}
+      </TextLink>
+    );
+  }
+  return (
+    <Text
+      allowFontScaling={false}
+      style={[run.isBold && styles.bold, run.isUnderlined && [styles.underlined, linkLook]]}
+    >
+      {text}
+    </Text>
+  );
+});
+
+const styles = StyleSheet.create({
+  withMargins: { gap: 16 },
+  item: { flexDirection: 'row' },
+  mark: { minWidth: 20 },
+  rest: { flex: 1 },
+  row: { flexDirection: 'row', paddingLeft: 1, paddingTop: 1, marginBottom: -1 },
+  // The lines of neighbours lie on one another.
+  cell: { flex: 1, borderWidth: 1, marginLeft: -1, marginTop: -1 },
+  bold: { fontWeight: 700 },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,1 @@
+export { Pressable as TapArea } from 'react-native';

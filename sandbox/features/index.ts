@@ -1,5 +1,6 @@
 import type { SandboxCopy } from '../SandboxCopy';
 import { addAccount } from './account';
+import { addAnalytics } from './analytics';
 import { addClientProperties } from './clientProperties';
 import { addContent } from './content';
 import { addCrashReports } from './crashReports';
@@ -9,6 +10,7 @@ import { addEncryption } from './encryption';
 /** What each feature adds to a bank: its addresses, native services and memory. */
 export const features: ((bank: SandboxCopy) => void)[] = [
   addAccount,
+  addAnalytics,
   addClientProperties,
   addContent,
   addCrashReports,

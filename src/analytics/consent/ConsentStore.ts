@@ -1,0 +1,28 @@
+import { Box } from '@/core/storage/Box';
+
+/** What the bank may use data for: what the app cannot do without, analytics, session replay, advertising. */
+export type OneTrustConsentGroup = 'mandatory' | 'functional' | 'performance' | 'targeting';
+
+const key = 'oneTrustConsentGroups';
+
+/** What the person has allowed, as the phone remembers it. */
+export const ConsentStore = {
+  /** Undefined while no choice is known. */
+  get groups(): readonly OneTrustConsentGroup[] | undefined {
+    const stored = Box.open('oneTrustBox').get(key);
+    const isList = Array.isArray(stored) && stored.every(name => typeof name === 'string');
+    return isList ? (stored as OneTrustConsentGroup[]) : undefined;
+  },
+
+  add(...groups: OneTrustConsentGroup[]) {
+    save([...(ConsentStore.groups ?? []), ...groups]);
+  },
+
+  remove(group: OneTrustConsentGroup) {
+    if (ConsentStore.groups) save(ConsentStore.groups.filter(other => other !== group));
+    // Analytics is on until a choice is known, so its refusal must not get lost.
+    else if (group === 'functional') save(['mandatory']);
+  },
+};
+
+const save = (groups: OneTrustConsentGroup[]) => Box.open('oneTrustBox').set(key, [...new Set(groups)]);

@@ -2,24 +2,24 @@ import { expect, test } from './test';
 
 test('the bank’s new words show from the next start on', async ({ openApp, page, sandbox }) => {
   await sandbox.changeContent('login_page', { texts: { 'login-header': 'Good morning' } });
-  await openApp();
+  await openApp('/?as=nobody');
   // Nothing was stored yet: the built-in greeting gives way at once.
   await expect(page.getByText('Good morning')).toBeVisible();
 
   await sandbox.changeContent('login_page', { texts: { 'login-header': 'Good evening' } });
   const batchIsStored = page.waitForResponse(/login_page/);
-  await openApp();
+  await openApp('/?as=nobody');
   await batchIsStored;
   await expect(page.getByText('Good morning')).toBeVisible();
 
-  await openApp();
+  await openApp('/?as=nobody');
   await expect(page.getByText('Good evening')).toBeVisible();
 });
 
 test('a first start without the content service shows the built-in words', async ({ openApp, page }) => {
   await page.route('**/content/**', route => route.abort());
 
-  await openApp();
+  await openApp('/?as=nobody');
 
   await expect(page.getByText('Hello')).toBeVisible();
 });

@@ -11,6 +11,16 @@ test('a new cardholder starts with the first steps, whatever the address', async
   await expect(page).toHaveURL(/\/onboarding\?/);
 });
 
+test('a new version of the agreement comes before the sign-in', async ({ openApp, page, sandbox }) => {
+  await openApp('/?as=nobody');
+  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('infobox\\eulaVersion', '"1"'));
+
+  await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
+  await openApp('/?as=nobody');
+  await expect(heading(page, 'License agreement')).toBeVisible();
+});
+
 test('signed-in pages stay closed until somebody has signed in', async ({ openApp, page }) => {
   await openApp('/settings/profile?as=jane_roe');
   await expect(heading(page, 'Edit Profile')).toBeVisible();

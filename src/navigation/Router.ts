@@ -69,22 +69,19 @@ export class Router {
     return canPop(this.tree);
   }
 
-  /** Closes the page on show at once. */
-  pop(value?: unknown) {
+  /** Closes the page on show at once; false when nothing lies below it. */
+  pop(value?: unknown): boolean {
     const top = topPage(this.tree);
-    if (!top || !this.canPop()) return;
+    if (!top || !this.canPop()) return false;
     top.close(value);
     this.keepPages(page => page !== top);
+    return true;
   }
 
   /** The system's back button; false when there is nothing to go back to and the app is to be left. */
   handleBack(): boolean {
-    const popPage = () => {
-      const isPossible = this.canPop();
-      this.pop();
-      return isPossible;
-    };
-    return [topPage(this.tree)?.onBack, popPage, this.onBack].some(step => step && step() !== false);
+    const steps = [topPage(this.tree)?.onBack, () => this.pop(), this.onBack];
+    return steps.some(step => step && step() !== false);
   }
 
   /** What the shell does with the system's back where nothing is left to pop. */

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { autorun, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { keysIn, toNavigationState } from './navigationState';
@@ -18,10 +18,13 @@ const container = createNavigationContainerRef();
 
 /** Draws the open pages. React Navigation follows the router, and the router follows what people swipe away. */
 export const RouterView = observer(function RouterView() {
+  const [firstTree] = useState(router.tree);
   useEffect(() => {
     const stopDrawing = reaction(
       () => router.tree,
       tree => container.resetRoot(toNavigationState(tree)),
+      // A navigation may have come between the first drawing and this effect.
+      { fireImmediately: router.tree !== firstTree },
     );
     const stopShowing = autorun(() => showLocation(router.location));
     // React Navigation watches the back button, too; whoever comes last is asked first.
@@ -31,12 +34,12 @@ export const RouterView = observer(function RouterView() {
       stopShowing();
       stopWatching();
     };
-  }, []);
+  }, [firstTree]);
   const { Shell } = router;
   return (
     <NavigationContainer
       ref={container}
-      initialState={toNavigationState(router.tree)}
+      initialState={toNavigationState(firstTree)}
       documentTitle={{ enabled: false }}
       onStateChange={() => {
         const keys = keysIn(container.getRootState());

@@ -6,6 +6,7 @@ import { addContent } from './content';
 import { addCrashReports } from './crashReports';
 import { addDeviceData } from './deviceData';
 import { addEncryption } from './encryption';
+import { addIdentity } from './identity';
 
 /** What each feature adds to a bank: its addresses, native services and memory. */
 export const features: ((bank: SandboxCopy) => void)[] = [
@@ -16,4 +17,5 @@ export const features: ((bank: SandboxCopy) => void)[] = [
   addCrashReports,
   addDeviceData,
   addEncryption,
+  addIdentity,
 ];

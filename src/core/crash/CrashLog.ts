@@ -3,6 +3,9 @@ import { ConnectionError, TimeoutError } from '../network/http';
 
 /** Crash reporting. Calls are started and not waited for; a failure inside the reporter stays there. */
 export const CrashLog = {
+  /** Reports are collected from here on. */
+  start: () => send('crash.enableCollection', true),
+
   /** A line that goes with the next report. Never personal data, tokens or bodies. */
   log: (message: string) => send('crash.log', message),
 

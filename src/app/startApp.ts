@@ -1,0 +1,15 @@
+import { CrashLog } from '@/core/crash/CrashLog';
+import { migrateStorage } from '@/core/storage/migrateStorage';
+import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
+import { openFirstPage } from './openFirstPage';
+import { startStep } from './startStep';
+
+/** From the cold process to the first page, and everything else behind it. */
+export async function startApp() {
+  watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
+  // Before anybody reads credentials: secure storage serves one after the other.
+  void startStep('storage migration', migrateStorage);
+  await openFirstPage();
+  const { startServices } = await import('./startServices');
+  startServices();
+}

@@ -1,0 +1,36 @@
+import { cardSelector } from '@/content/contentLists';
+import { errorTexts } from '@/content/errorTexts';
+import { fetchEula, prefetchGlobalContent } from '@/content/fetching/prefetchContent';
+import { CrashLog } from '@/core/crash/CrashLog';
+import { loadEnvironmentConfig } from '@/core/environment/environmentConfiguration';
+import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
+import { startBotProtection } from '@/core/network/botProtectionToken';
+import { fetchDevicePayload } from '@/core/network/fetchDevicePayload';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { showTitle } from './showTitle';
+import { startStep } from './startStep';
+import { watchLifecycle } from './watchLifecycle';
+
+/**
+ * What comes up behind the first page: begun in this order, side by side. Pages show stored or built-in content
+ * meanwhile, and whoever needs one of these services waits for it there.
+ */
+const services: Record<string, () => Promise<unknown>> = {
+  'card list': cardSelector.fetch,
+  'license agreement': fetchEula,
+  'environment configuration': loadEnvironmentConfig,
+  'page texts': prefetchGlobalContent,
+  'crash reports': CrashLog.start,
+  'identity service': OktaServiceApi.initialize,
+  'bot protection': startBotProtection,
+  'device data': fetchDevicePayload,
+  'session id': SecureStorageService.renewSessionId,
+};
+
+export function startServices() {
+  watchLifecycle();
+  showTitle();
+  ApiErrorMapper.source = errorTexts;
+  for (const [name, start] of Object.entries(services)) void startStep(name, start);
+}

@@ -1,0 +1,30 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { TemporaryFiles } from './temporaryFiles';
+
+/** The names of what lies in the temporary folder. */
+const left = () => Paths.cache.list().map(entry => entry.name);
+
+beforeEach(() => {
+  for (const folder of ['DraftFiles', 'ImageCache']) new Directory(Paths.cache, folder).create({ idempotent: true });
+  new File(Paths.cache, 'statement.pdf').create({ overwrite: true });
+});
+
+it('deletes statements when the app is left, but no file of an unsent message', () => {
+  TemporaryFiles.clear();
+
+  expect(left()).toEqual(['DraftFiles', 'ImageCache']);
+});
+
+it('leaves a statement alone while the phone’s share dialog has it', async () => {
+  await TemporaryFiles.keepDuring(async () => TemporaryFiles.clear());
+  expect(left()).toContain('statement.pdf');
+
+  TemporaryFiles.clear();
+  expect(left()).not.toContain('statement.pdf');
+});
+
+it('leaves nothing of a cardholder after the log-out', () => {
+  TemporaryFiles.clearAtLogOut();
+
+  expect(left()).toEqual(['ImageCache']);
+});

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { allPages } from './PageTree';
 import { router } from './Router';
 import { PageContext } from './useSystemBack';
+
+const BrokenPage = lazy(async () => ({ default: (await import('@/components/errors/BrokenPage')).BrokenPage }));
 
 export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
   // Kept, because a page is drawn a moment longer than it is open.
@@ -17,7 +20,15 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
   const { Page, extra, route } = page;
   return (
     <PageContext value={page}>
-      {Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />}
+      <ErrorBoundary
+        fallback={tryAgain => (
+          <Suspense fallback={null}>
+            <BrokenPage onTryAgain={tryAgain} />
+          </Suspense>
+        )}
+      >
+        {Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />}
+      </ErrorBoundary>
     </PageContext>
   );
 });

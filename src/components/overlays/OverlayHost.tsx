@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { OverlayRegistry } from './OverlayRegistry';
 
 // `inert` is the browser's word for it; phones know `aria-hidden`.
@@ -15,8 +15,8 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
   const { entries } = OverlayRegistry;
   const lastBlocking = entries.findLastIndex(entry => !entry.passesTouches);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <View style={styles.pages} {...(lastBlocking >= 0 && outOfReach)}>
+    <View style={styles.filling}>
+      <View style={styles.filling} {...(lastBlocking >= 0 && outOfReach)}>
         {children}
       </View>
       {entries.map((entry, index) => (
@@ -26,14 +26,14 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
           aria-modal={index === lastBlocking}
           {...(index < lastBlocking && outOfReach)}
         >
-          {entry.element}
+          <ErrorBoundary onError={entry.remove}>{entry.element}</ErrorBoundary>
         </View>
       ))}
-    </SafeAreaProvider>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  pages: { flex: 1 },
+  filling: { flex: 1 },
   passing: { pointerEvents: 'box-none' },
 });

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 const lineCount = 14;
 
-/** Fine lines that swing downwards and cross, as on a bank note. */
+/** Fine lines that swing and cross, as on a bank note. */
 const ribbon = Array.from({ length: lineCount }, (_, line) => {
   const near = 2 + line * 2.6;
   const far = 2 + (lineCount - line) * 2.6;
@@ -19,20 +19,21 @@ export const GroundPicture = observer(function GroundPicture() {
   const { usesUnifiedBranding, isOnDark, colors: brand } = useDesignTheme();
   const isDark = isOnDark && usesUnifiedBranding;
   return (
-    <View style={StyleSheet.absoluteFill}>
-      {isDark ? (
-        <LinearGradient colors={[colors.textNavy, '#14607A']} end={{ x: 0.35, y: 1 }} style={StyleSheet.absoluteFill} />
-      ) : null}
+    <LinearGradient
+      colors={isDark ? [colors.textNavy, '#14607A'] : [colors.white, colors.white]}
+      end={{ x: 0.35, y: 1 }}
+      style={StyleSheet.absoluteFill}
+    >
       <Svg width="100%" height="100%" viewBox="0 0 375 812" preserveAspectRatio="none">
         <Path
           d={ribbon}
-          transform={isOnDark ? undefined : 'translate(170 -30) rotate(-58)'}
+          transform="translate(170 -30) rotate(-58)"
           fill="none"
           stroke={isDark ? colors.accentTeal : brand.primary}
           strokeWidth="0.7"
           opacity={isDark ? 0.5 : 0.28}
         />
       </Svg>
-    </View>
+    </LinearGradient>
   );
 });

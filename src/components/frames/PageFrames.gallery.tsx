@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
-import { BackIconButton } from './BackIconButton';
 import { PageFrame } from './PageFrame';
+import { SecondaryPageAppBar } from './SecondaryPageAppBar';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';
 
 const nothing = () => undefined;
+const accountLine = 'Harbor Home\nHarbor Home Credit Card •1234';
 
 export default observer(function PageFramesGallery() {
   return (
@@ -21,7 +22,7 @@ export default observer(function PageFramesGallery() {
         </SettingsBackgroundPage>
       </SmallPhone>
       <SmallPhone name="PageFrame">
-        <PageFrame title="Your rewards" header={<BackIconButton onPress={nothing} />}>
+        <PageFrame title="Your rewards" header={<SecondaryPageAppBar title={accountLine} onBack={nothing} />}>
           <SampleContent />
           <PrimaryButton onPress={nothing}>Redeem</PrimaryButton>
         </PageFrame>

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ImageSource } from '@/content/pageTexts';
+import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -9,6 +11,8 @@ import { GroundPicture } from './GroundPicture';
 
 export interface PageGroundProps {
   children: ReactNode;
+  /** The bank's picture for this page. Without one the page lies on ours, in the colours of the brand. */
+  background?: ImageSource;
   /** Dark in the bank's own palette, light in a store's. Texts, links and buttons on it change by themselves. */
   isDark?: boolean;
   /** How the blocks of the page come in. */
@@ -17,13 +21,18 @@ export interface PageGroundProps {
 }
 
 /** What every page lies on. Pages with a long list place that here; all others use `PageFrame`. */
-export const PageGround = observer(function PageGround({ children, isDark, entry, testID }: PageGroundProps) {
+export const PageGround = observer(function PageGround(props: PageGroundProps) {
+  const { children, background, isDark, entry, testID } = props;
   const theme = themeOnPage(isDark ? 'dark' : 'white', useDesignTheme());
   return (
     <DesignThemeContext value={theme}>
       <EntryContext value={useEntryAnimation(entry)}>
         <View testID={testID} style={styles.page}>
-          <GroundPicture />
+          <View style={StyleSheet.absoluteFill}>
+            <RemotePicture url={background?.url ?? null} fit="cover">
+              <GroundPicture />
+            </RemotePicture>
+          </View>
           {children}
         </View>
       </EntryContext>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { BackIconButton } from './BackIconButton';
+import { settingsFrameTexts } from './frameTexts';
 import { PageFrame, type PageFrameProps } from './PageFrame';
 
 interface SettingsBackgroundPageProps extends Omit<PageFrameProps, 'isDark' | 'left' | 'right'> {

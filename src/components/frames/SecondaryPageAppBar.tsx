@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { spokenDigits } from '@/core/util/formatting/speech';
+import { AppText } from '@/design-system/text/AppText';
+import { OptionalReplayMask } from '../replay/OptionalReplayMask';
+import { accountLineParts } from './accountLine';
+import { BackIconButton } from './BackIconButton';
+
+interface SecondaryPageAppBarProps {
+  /** Whose card it is, as `accountLineParts` reads it. */
+  title: string;
+  onBack(): void;
+}
+
+/** The way back, and beside it the card that the page is about. Give it to a page frame as its header. */
+export const SecondaryPageAppBar = observer(function SecondaryPageAppBar({ title, onBack }: SecondaryPageAppBarProps) {
+  const { clientName, cardName, lastDigits } = accountLineParts(title);
+  return (
+    <View style={styles.bar}>
+      <BackIconButton onPress={onBack} />
+      <View style={styles.account}>
+        <AppText token="bodyText2" style={styles.centred}>
+          {clientName}
+        </AppText>
+        <View style={styles.card}>
+          <AppText token="bodyText2" numberOfLines={1} style={styles.cardName}>
+            {cardName}
+          </AppText>
+          {lastDigits ? (
+            <OptionalReplayMask mask>
+              <AppText token="bodyText2" testID="lastFourDigitsOfCard" aria-label={` ${spokenDigits(lastDigits)}`}>
+                {` •${lastDigits}`}
+              </AppText>
+            </OptionalReplayMask>
+          ) : null}
+        </View>
+      </View>
+      {/* As wide as the way back, so that the account stands in the middle of the page. */}
+      <View style={styles.counterweight} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  account: { flex: 1 },
+  centred: { textAlign: 'center' },
+  card: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end' },
+  cardName: { flexShrink: 1 },
+  counterweight: { width: 36 },
+});

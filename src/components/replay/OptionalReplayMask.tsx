@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+/**
+ * Hides what is personal from recordings of the session. The recorder lives on the native side of the app and blackens
+ * every view with this test id.
+ */
+export const OptionalReplayMask = observer(function OptionalReplayMask(props: { mask: boolean; children: ReactNode }) {
+  const { mask, children } = props;
+  return mask ? <View testID="replayMask">{children}</View> : children;
+});

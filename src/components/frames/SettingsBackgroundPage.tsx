@@ -9,8 +9,16 @@ interface SettingsBackgroundPageProps extends Omit<PageFrameProps, 'isDark' | 'l
   onBack?(): void;
 }
 
-/** The frame of the pages below "More" and of those that look like them. */
+/** The frame of the pages below "More" and of those that look like them. The page that was left peeks in at the left. */
 export const SettingsBackgroundPage = observer(function SettingsBackgroundPage(props: SettingsBackgroundPageProps) {
-  const { onBack, header = onBack && <BackIconButton onPress={onBack} />, ...frame } = props;
-  return <PageFrame {...frame} isDark header={header} left={screenSize.width * 0.16} right={screenSize.width * 0.06} />;
+  const {
+    onBack,
+    header = onBack && <BackIconButton onPress={onBack} />,
+    background = settingsFrameTexts.accountSettingBackgroundContentImage,
+    ...frame
+  } = props;
+  const { width } = screenSize;
+  return (
+    <PageFrame {...frame} isDark header={header} background={background} left={width * 0.16} right={width * 0.06} />
+  );
 });

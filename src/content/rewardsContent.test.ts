@@ -1,0 +1,42 @@
+import { Box } from '@/core/storage/Box';
+import { accountVantelDescriptionHtml } from './accountVantelTexts';
+import { contentStore } from './contentStore';
+import { topicForFeature } from './documents/FaqItem';
+import { rewardCardPerks, rewardsBenefits, rewardsTermsUrl } from './rewardsContent';
+
+const brandBox = Box.open('aemBrandBox_tesselcashback');
+
+it('finds benefits, perks, terms and help where the server puts them', () => {
+  brandBox.set('reward_detail_page', {
+    data: {
+      screenByPath: { item: { cardPerks: [{ title: 'Perks', cardPerksItems: [{ imageURL: { _path: '/a.png' } }] }] } },
+    },
+  });
+  brandBox.set('primary_rewards_benefits', {
+    data: { rewordsCategoryByPath: { item: { rewards: [{ headerhtml: { html: '<b>5%</b>' } }] } } },
+  });
+  brandBox.set('brand_specific_policies_and_terms_details', {
+    data: { legalScreenByPath: { item: { content: [{ id: 'reward', url: 'https://terms.example' }] } } },
+  });
+  brandBox.set('helpFaqs', {
+    data: { faqscreenByPath: { item: { topicsContent: [{ questionTitle: 'Promotional Plans', topicId: 7 }] } } },
+  });
+  contentStore.loadBrandContent();
+
+  expect(rewardCardPerks()).toMatchObject({ title: 'Perks', cardPerksItems: [{ image: '/a.png' }] });
+  expect(rewardsBenefits('primaryRewardsBenefits').rewards[0].headerHtml).toBe('<b>5%</b>');
+  expect(rewardsTermsUrl()).toBe('https://terms.example');
+  const help = contentStore.document('helpFaqs')?.faq;
+  expect(help && topicForFeature(help, 'PromoPlans')).toMatchObject({ topicId: '7' });
+});
+
+it('describes the account’s kind of payment protection, in built-in words where the bank has none', () => {
+  const soft = { text: [{ id: 'account-vantel-desc', htmlText: { html: '<p>Soft</p>' } }] };
+  Box.open('aemGlobalBox').set('account_vantel_types', {
+    data: { accountVantelConfigModelByPath: { item: { soft } } },
+  });
+  contentStore.loadGlobalContent();
+
+  expect(accountVantelDescriptionHtml('soft')).toBe('<p>Soft</p>');
+  expect(accountVantelDescriptionHtml('pro')).toContain('89¢ per $100');
+});

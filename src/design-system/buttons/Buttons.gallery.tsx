@@ -19,11 +19,11 @@ export default observer(function ButtonGallery() {
       ))}
       <Example name="On a page that is dark in our own palette" dark>
         {Object.entries(kinds).map(([name, Button]) => (
-          <Button key={name} onPress={nothing} onDark>
+          <Button key={name} onPress={nothing}>
             Pay now
           </Button>
         ))}
-        <PrimaryButton onPress={nothing} onDark disabled>
+        <PrimaryButton onPress={nothing} disabled>
           Disabled
         </PrimaryButton>
       </Example>

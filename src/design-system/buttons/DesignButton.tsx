@@ -22,8 +22,6 @@ export interface ButtonProps {
   children: string;
   onPress(): void;
   size?: ButtonSize;
-  /** The page behind it is dark in the bank's own palette; known from the page frame where there is one. */
-  onDark?: boolean;
   disabled?: boolean;
   /** What a screen reader says instead of the label. */
   'aria-label'?: string;
@@ -32,9 +30,9 @@ export interface ButtonProps {
 
 const DesignButton = observer(function DesignButton(props: ButtonProps & { type: ButtonType }) {
   const theme = useDesignTheme();
-  const { children, type, size = 'medium', onDark = theme.isOnDark, disabled = false, ...pressable } = props;
+  const { children, type, size = 'medium', disabled = false, ...pressable } = props;
   const { height, width, label } = sizes[size];
-  const colorsIn = (state: ButtonState) => buttonColors(type, onDark, theme, { ...state, disabled });
+  const colorsIn = (state: ButtonState) => buttonColors(type, theme, { ...state, disabled });
   return (
     <TapArea
       {...pressable}

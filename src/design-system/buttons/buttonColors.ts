@@ -14,9 +14,8 @@ interface GroundAndLabel {
   label: string;
 }
 
-/** `onDark`: the button lies on a page that is dark in the bank's own palette. In a store's look that page is light. */
-export function buttonColors(type: ButtonType, onDark: boolean, theme: DesignTheme, state: ButtonState = {}) {
-  const { ground, label } = groundAndLabel(type, onDark, theme, state);
+export function buttonColors(type: ButtonType, theme: DesignTheme, state: ButtonState = {}) {
+  const { ground, label } = groundAndLabel(type, theme, state);
   const outlines = {
     primary: ground,
     secondary: state.disabled ? colors.trackGrey : label,
@@ -25,10 +24,10 @@ export function buttonColors(type: ButtonType, onDark: boolean, theme: DesignThe
   return { ground, label, outline: outlines[type] };
 }
 
-function groundAndLabel(type: ButtonType, onDark: boolean, theme: DesignTheme, state: ButtonState): GroundAndLabel {
+function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState): GroundAndLabel {
   const { primary } = theme.colors;
   const isPrimary = type === 'primary';
-  const isPageDark = onDark && theme.usesUnifiedBranding;
+  const isPageDark = theme.isOnDark && theme.usesUnifiedBranding;
   if (state.disabled) return disabledColors(isPrimary, isPageDark);
   if (state.pressed && type === 'tertiary') {
     return { ground: theme.usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate, label: colors.white };
@@ -37,7 +36,7 @@ function groundAndLabel(type: ButtonType, onDark: boolean, theme: DesignTheme, s
   if (state.hovered) return { ground: isPrimary ? colors.accentTeal : colors.white, label: colors.textNavy };
   if (isPrimary)
     return isPageDark ? { ground: colors.white, label: primary } : { ground: primary, label: colors.white };
-  return { ground: onDark ? colors.transparent : colors.white, label: isPageDark ? colors.white : primary };
+  return { ground: theme.isOnDark ? colors.transparent : colors.white, label: theme.colors.accent };
 }
 
 function disabledColors(isPrimary: boolean, isPageDark: boolean): GroundAndLabel {

@@ -26,9 +26,11 @@ export default observer(function ControlGallery() {
       </Example>
       <Example name="On a page that is dark in our own palette" dark>
         <View style={styles.row}>
-          <DesignRadioButton {...radio('first')} onDark />
-          <DesignRadioButton {...radio('second')} onDark />
-          <DesignRadioButton {...radio('third')} onDark isDisabled />
+          <DesignRadioButton {...radio('first')} />
+          <DesignRadioButton {...radio('second')} />
+          <DesignRadioButton {...radio('third')} isDisabled />
+          <CustomCheckBox size={24} isChecked={isChecked} onChange={setChecked} />
+          <CustomCheckBox size={24} isChecked={!isChecked} onChange={checked => setChecked(!checked)} />
         </View>
       </Example>
       <Example name="Check boxes; with an error">

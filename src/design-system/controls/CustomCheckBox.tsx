@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { DesignIcon } from '../icons/DesignIcon';
 import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
@@ -28,6 +29,7 @@ export const CustomCheckBox = observer(function CustomCheckBox(props: CustomChec
       hitSlop={touchSlop(size)}
       onPress={() => onChange(!isChecked)}
     >
+      <View style={styles.ground} />
       <DesignIcon
         icon={isChecked ? 'checkboxChecked' : 'checkboxUnchecked'}
         size={size}
@@ -35,4 +37,9 @@ export const CustomCheckBox = observer(function CustomCheckBox(props: CustomChec
       />
     </TapArea>
   );
+});
+
+const styles = StyleSheet.create({
+  // The box is white on dark pages, too. It is a little smaller than the outline around it.
+  ground: { position: 'absolute', inset: '16%', backgroundColor: colors.white },
 });

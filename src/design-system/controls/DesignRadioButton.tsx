@@ -11,8 +11,6 @@ interface DesignRadioButtonProps {
   onSelect(): void;
   isDisabled?: boolean;
   hasError?: boolean;
-  /** The page behind it is dark in the bank's own palette. */
-  onDark?: boolean;
   'aria-label'?: string;
   testID?: string;
 }
@@ -20,17 +18,14 @@ interface DesignRadioButtonProps {
 const size = 18;
 
 export const DesignRadioButton = observer(function DesignRadioButton(props: DesignRadioButtonProps) {
-  const { isSelected, onSelect, isDisabled = false, hasError = false, onDark = false, testID } = props;
-  const theme = useDesignTheme();
-  const isPageDark = onDark && theme.usesUnifiedBranding;
-  const plainColor = isPageDark ? colors.white : theme.colors.text;
-  const selectedColor = isPageDark ? colors.white : theme.colors.primary;
+  const { isSelected, onSelect, isDisabled = false, hasError = false, testID } = props;
+  const { colors: page } = useDesignTheme();
   const look = () => {
     if (hasError) return { icon: 'radioNone', color: colors.errorRed } as const;
-    if (isDisabled) return { icon: 'disabled1', color: plainColor } as const;
+    if (isDisabled) return { icon: 'disabled1', color: page.text } as const;
     return isSelected
-      ? ({ icon: 'radioSelected', color: selectedColor } as const)
-      : ({ icon: 'radioNone', color: plainColor } as const);
+      ? ({ icon: 'radioSelected', color: page.accent } as const)
+      : ({ icon: 'radioNone', color: page.text } as const);
   };
   return (
     <TapArea

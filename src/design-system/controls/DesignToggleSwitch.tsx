@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { DesignIcon } from '../icons/DesignIcon';
-import { useNativeDriver } from '../motion/useNativeDriver';
 import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { TapArea } from '../touch/TapArea';

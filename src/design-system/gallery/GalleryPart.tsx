@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { colors } from '../theme/colors';
-import { designThemeOf } from '../theme/DesignTheme';
+import { designThemeOf, themeOnPage } from '../theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '../theme/useDesignTheme';
 
 const brands = {
@@ -49,15 +49,16 @@ export const GalleryPart = observer(function GalleryPart({ title, children }: { 
 
 /** One state or variant with its name above it; `dark` for what lies on pages that are dark in our own palette. */
 export const Example = observer(function Example(props: { name: string; dark?: boolean; children: ReactNode }) {
-  const { usesUnifiedBranding } = useDesignTheme();
-  const isDark = props.dark && usesUnifiedBranding;
+  const theme = themeOnPage(props.dark ? 'dark' : 'white', useDesignTheme());
   return (
-    <View style={[styles.example, isDark && styles.dark]}>
-      <AppText token="bodyText2" color={isDark ? colors.white : '#5F6B73'}>
-        {props.name}
-      </AppText>
-      {props.children}
-    </View>
+    <DesignThemeContext value={theme}>
+      <View style={[styles.example, props.dark && theme.usesUnifiedBranding && styles.dark]}>
+        <AppText token="bodyText2" style={styles.name}>
+          {props.name}
+        </AppText>
+        {props.children}
+      </View>
+    </DesignThemeContext>
   );
 });
 
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
     borderColor: colors.trackGrey,
   },
   dot: { width: 12, height: 12, borderRadius: 6 },
+  name: { opacity: 0.75 },
   example: { gap: 8, alignItems: 'flex-start' },
   dark: { backgroundColor: colors.textNavy, marginHorizontal: -20, paddingHorizontal: 20, paddingVertical: 16 },
 });

@@ -19,7 +19,7 @@ export default observer(function HtmlGallery() {
         <AppText token="bodyText2">{`Link that was tapped: ${tapped}`}</AppText>
       </Example>
       <Example name="For dark pages" dark>
-        <DesignHtmlText html={paragraphs} isDark token="bodyText2" />
+        <DesignHtmlText html={paragraphs} token="bodyText2" />
       </Example>
       <Example name="An error">
         <DesignHtmlText html="We could not find <b>this card</b>." isError token="bodyText2" />

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { stripHtml } from '@/core/util/formatting/html';
 import { AppText } from '../text/AppText';
 import type { TesselTextStyleToken } from '../text/textStyles';
-import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import type { HtmlLook } from './HtmlContent';
 
@@ -14,8 +13,6 @@ const HtmlContent = lazy(async () => ({ default: (await import('./HtmlContent'))
 export interface DesignHtmlTextProps {
   html: string;
   token?: TesselTextStyleToken;
-  /** For dark grounds: texts and links are white. */
-  isDark?: boolean;
   isError?: boolean;
   textAlign?: 'left' | 'center' | 'right';
   /** Leaves room between paragraphs, as browsers do; our texts set their empty lines themselves. */
@@ -26,14 +23,13 @@ export interface DesignHtmlTextProps {
 
 /** A text of the bank with bold parts, links, lists and tables. Scripts and remote content in it are left out. */
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
-  const { html, token = 'bodyText3', isDark = false, isError = false, testID, ...others } = props;
+  const { html, token = 'bodyText3', isError = false, testID, ...others } = props;
   const theme = useDesignTheme();
-  const errorColor = isDark ? colors.errorRed : colors.errorTextRed;
   const look: HtmlLook = {
     ...others,
     token,
-    textColor: isError ? errorColor : isDark ? colors.white : theme.colors.text,
-    linkColor: isDark ? colors.white : theme.colors.primary,
+    textColor: isError ? theme.colors.error : theme.colors.text,
+    linkColor: theme.colors.accent,
   };
   const plainText = (
     <AppText token={token} color={look.textColor} style={{ textAlign: look.textAlign }}>

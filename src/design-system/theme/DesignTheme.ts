@@ -19,6 +19,8 @@ export interface DesignTheme {
     text: string;
     /** Links and icons that lie on the page itself. */
     accent: string;
+    /** Texts that tell what went wrong. */
+    error: string;
   };
 }
 
@@ -38,8 +40,9 @@ export function themeOnPage(
 ): DesignTheme {
   const isOnDark = ground === 'dark';
   if (isOnDark && usesUnifiedBranding) {
-    return { usesUnifiedBranding, isOnDark, colors: { primary, text: colors.white, accent: colors.white } };
+    const { white, errorTextOnDark } = colors;
+    return { usesUnifiedBranding, isOnDark, colors: { primary, text: white, accent: white, error: errorTextOnDark } };
   }
   const text = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
-  return { usesUnifiedBranding, isOnDark, colors: { primary, text, accent: primary } };
+  return { usesUnifiedBranding, isOnDark, colors: { primary, text, accent: primary, error: colors.errorTextRed } };
 }

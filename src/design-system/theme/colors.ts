@@ -4,8 +4,9 @@ export const colors = {
   textNavy: '#13294B',
   textCharcoal: '#333333',
   errorRed: '#E03C31',
-  /** For errors written on white, where `errorRed` is too light to read. */
+  // `errorRed` is too light to be read on white and too dark on dark pages.
   errorTextRed: '#CA3929',
+  errorTextOnDark: '#FF8F85',
   accentTeal: '#59BEC9',
   focusBlue: '#007DBA',
   pressedSlate: 'rgba(51, 63, 72, 0.7)',

@@ -22,6 +22,11 @@ class Sandbox {
     await this.send('content', { page, ...changes });
   }
 
+  /** Allows (1) or refuses (0) categories in the preference centre: C0003 is for analytics, C0002 for session replay. */
+  async setConsent(choices: Record<string, number>) {
+    await this.send('consent', choices);
+  }
+
   /** What the bank received so far, the newest last; native calls have the path "/__sandbox/native/…". */
   async requests(path?: string): Promise<ReceivedRequest[]> {
     const response = await fetch(this.address('requests'));

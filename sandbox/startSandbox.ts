@@ -25,6 +25,8 @@ export function startSandbox() {
     answer: (answer: CannedAnswer) => post('/answers', answer),
     /** Gives a page of the content service new words. */
     changeContent: (page: string, changes: PageContent) => post('/content', { page, ...changes }),
+    /** Allows (1) or refuses (0) the consent SDK's categories, such as `{ C0003: 0 }`. */
+    setConsent: (choices: Record<string, number>) => post('/consent', choices),
     /** What the bank received, the newest last; native calls have the path "/__sandbox/native/…". */
     async received(path?: string): Promise<ReceivedRequest[]> {
       const all: ReceivedRequest[] = await (await request('/requests')).json();

@@ -16,6 +16,8 @@ export function addAnalytics(bank: SandboxCopy) {
     'analytics.startAssuranceSession',
     'consent.showBanner',
     'consent.showPreferenceCenter',
+    'native.showRating',
+    'native.showMedalliaSurvey',
     'monitoring.start',
     'monitoring.applyPrivacyOptions',
     'monitoring.identifyUser',

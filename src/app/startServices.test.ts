@@ -6,14 +6,15 @@ const sandbox = startSandbox();
 const pathsOf = async () => (await sandbox.received()).map(({ path }) => path);
 const settle = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-it('asks for everything once, and nothing has to be reported', async () => {
+it('asks the bank for everything once, and nothing has to be reported', async () => {
   startServices();
   await settle(300);
 
-  const paths = await pathsOf();
-  expect(paths.length).toBeGreaterThan(35);
+  const all = await pathsOf();
+  const paths = all.filter(path => !path.startsWith('/__sandbox'));
+  expect(paths.length).toBeGreaterThan(30);
   expect(paths).toEqual([...new Set(paths)]);
-  expect(paths).not.toContain('/__sandbox/native/crash.recordError');
+  expect(all).not.toContain('/__sandbox/native/crash.recordError');
 });
 
 const broken = () => {

@@ -9,6 +9,7 @@ import { fetchDevicePayload } from '@/core/network/fetchDevicePayload';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { showTitle } from './showTitle';
+import { startAnalytics } from './startAnalytics';
 import { startStep } from './startStep';
 import { watchLifecycle } from './watchLifecycle';
 
@@ -33,4 +34,5 @@ export function startServices() {
   showTitle();
   ApiErrorMapper.source = errorTexts;
   for (const [name, start] of Object.entries(services)) void startStep(name, start);
+  void startAnalytics();
 }

@@ -9,4 +9,10 @@ export const AppNativeChannel = {
   async deviceIpAddress(): Promise<string> {
     return String((await nativeHost.call('native.deviceIpAddress', [])) ?? '');
   },
+
+  /** Tells the feedback survey what is going on, so that it can ask for a rating. */
+  showRating: (request: Record<string, unknown>) => nativeHost.call('native.showRating', [request]),
+  showSurvey: (formId: string) => nativeHost.call('native.showMedalliaSurvey', [formId]),
+  onSurveyReply: (handler: (reply: Record<string, unknown>) => void) =>
+    nativeHost.listen('native.medalliaSurveyResponse', ([reply]) => handler(Object(reply))),
 };

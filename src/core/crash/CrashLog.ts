@@ -23,8 +23,14 @@ export const CrashLog = {
     if (error instanceof ConnectionError) return CrashLog.log(`SocketException:${operation}`);
     return CrashLog.recordError(operation, error);
   },
+
+  /** A value that goes with every later report. */
+  setCustomKey: (key: string, value: string) => send('crash.setCustomKey', key, value),
+
+  /** Whose app reports from here on; an empty text when nobody is signed in. */
+  setUserIdentifier: (identifier: string) => send('crash.setUserIdentifier', identifier),
 };
 
-async function send(channel: string, entry: unknown): Promise<void> {
-  await nativeHost.call(channel, [entry]).catch(() => undefined);
+async function send(channel: string, ...args: unknown[]): Promise<void> {
+  await nativeHost.call(channel, args).catch(() => undefined);
 }

@@ -1,0 +1,49 @@
+import { CrashLog } from '@/core/crash/CrashLog';
+import { environmentConfiguration } from '@/core/environment/environmentConfiguration';
+import { RewardsProgramType } from '@/core/models/ClientCapabilities';
+import type { JsonObject } from '@/core/records/json';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { AppNativeChannel } from '@/platform/AppNativeChannel';
+import { currentAccount } from './knownUser';
+
+let stopListening = () => {};
+
+/** The feedback survey. The native side draws it and decides when a rating is due. */
+export const FeedbackSurveyBridge = {
+  /** Something that is worth a rating has been completed, such as "billPayCompleteAction". */
+  showRating: (actionName: string) => showRating({ actionName }),
+
+  /** Screens use `useSurveyScreen`. */
+  sendSurveyScreenName(pageName: string) {
+    const client = LocalStorageService.readClientCapabilities();
+    showRating({
+      actionName: 'Feedback',
+      pageName,
+      accountID: currentAccount().sharedData?.accountUrlName ?? '',
+      brandName: client.clientName,
+      division: client.clientDivision,
+      enrolledPaperless: client.enablePaperlessStatements,
+      enrolledAutopay: client.isAutoPayEnabled,
+      eligibleCreditLimit: client.isCreditLimitUpdateAllowed,
+      authBuyerEnabled: client.isAuthBuyerAllowed,
+      rewardsProgramType: RewardsProgramType[client.rewardsInfoRewardProgramType[0] ?? 'none'],
+      rewardsEnabled: client.isRewardsEnabled,
+      cardType: client.cardType,
+    });
+  },
+
+  /** Opens the survey; `onReply` gets what it answers unless all went well. A failure to open rejects. */
+  async showSurvey(onReply: (reply: JsonObject) => void) {
+    stopListening();
+    stopListening = AppNativeChannel.onSurveyReply(reply => {
+      if (!('medalliaSurveyResponseSuccess' in reply)) onReply(reply);
+    });
+    await AppNativeChannel.showSurvey(environmentConfiguration().androidSurveyFormId || '12579');
+  },
+};
+
+function showRating(request: JsonObject) {
+  AppNativeChannel.showRating({ ...request, isProd: true }).catch(error =>
+    CrashLog.recordError('The survey could not be told about a page or action', error),
+  );
+}

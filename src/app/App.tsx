@@ -4,6 +4,7 @@ import { StatusBar } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { router } from '@/navigation/Router';
 import { RouterView } from '@/navigation/RouterView';
+import { AppCover } from './AppCover';
 import { AppFrame } from './AppFrame';
 import { StatusBarVeil } from './StatusBarVeil';
 import { startApp } from './startApp';
@@ -15,6 +16,7 @@ export const App = observer(function App() {
       <StatusBar barStyle="dark-content" />
       <OverlayHost>{router.location ? <RouterView /> : null}</OverlayHost>
       <StatusBarVeil />
+      <AppCover />
     </AppFrame>
   );
 });

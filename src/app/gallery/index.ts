@@ -15,6 +15,10 @@ export const galleryParts: Record<string, GalleryPart> = {
     title: 'Radio buttons, check boxes, switches',
     load: () => import('@/design-system/controls/Controls.gallery'),
   },
+  illustrations: {
+    title: 'Illustrations',
+    load: () => import('@/design-system/illustrations/Illustrations.gallery'),
+  },
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },

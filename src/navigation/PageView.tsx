@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
 import { allPages } from './PageTree';
 import { router } from './Router';
 import { PageContext } from './useSystemBack';
@@ -36,14 +38,14 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
 const UnbuiltPage = observer(function UnbuiltPage({ title }: { title: string }) {
   return (
     <View style={styles.unbuilt}>
-      <Text role="heading" style={styles.title}>
+      <AppText role="heading" token="headline7" style={styles.title}>
         {title}
-      </Text>
+      </AppText>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  unbuilt: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  title: { fontSize: 20, textAlign: 'center' },
+  unbuilt: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: colors.white },
+  title: { textAlign: 'center' },
 });

@@ -1,0 +1,19 @@
+import { homeRoutes } from '@/features/home/routes';
+import { paymentsRoutes } from '@/features/payments/routes';
+import { router } from '../Router';
+import { HomeRoutes } from './HomeRoutes';
+
+it.each([
+  ['/home/payment-activity', '/home/payment-activity/past-payment-details'],
+  ['/payment/payment-info/payment-activity', '/payment/payment-info/payment-activity/past-payment-details'],
+  ['/home', '/payment/payment-info/payment-activity/past-payment-details'],
+])('a past payment chosen on %s opens at %s', async (location, details) => {
+  const routes = [...homeRoutes, ...paymentsRoutes].map(({ path }) => ({ path }));
+  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/home');
+  await router.go(location, {});
+
+  void HomeRoutes.pushPastPaymentDetails({ payment: {}, isReturned: false });
+  await new Promise(resolve => setTimeout(resolve));
+
+  expect(router.location).toBe(details);
+});

@@ -20,7 +20,7 @@ export function start(command, env = {}, stdio = ['ignore', 'pipe', 'pipe']) {
   return child;
 }
 
-export function stop(child) {
+function stop(child) {
   running.delete(child);
   try {
     process.kill(-child.pid, 'SIGKILL');

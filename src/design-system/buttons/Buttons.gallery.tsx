@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Example, GalleryPart } from '../gallery/GalleryPart';
+import { ButtonBlockWithError } from './ButtonBlockWithError';
 import { type ButtonSize, PrimaryButton, SecondaryButton, TertiaryButton } from './DesignButton';
+import { InlineLinkWithIcon } from './InlineLinkWithIcon';
+import { LoadMoreButton } from './LoadMoreButton';
 
 const nothing = () => undefined;
 const sizes: ButtonSize[] = ['small', 'mediumSmall', 'medium', 'large'];
@@ -36,6 +39,20 @@ export default observer(function ButtonGallery() {
       ))}
       <Example name="A long label">
         <SecondaryButton onPress={nothing}>Continue without automatic payments</SecondaryButton>
+      </Example>
+      <Example name="LoadMoreButton, InlineLinkWithIcon">
+        <LoadMoreButton onPress={nothing}>Load more</LoadMoreButton>
+        <InlineLinkWithIcon onPress={nothing}>See your alerts</InlineLinkWithIcon>
+      </Example>
+      <Example name="On a page that is dark in our own palette" dark>
+        <LoadMoreButton onPress={nothing}>Load more</LoadMoreButton>
+        <InlineLinkWithIcon onPress={nothing}>See your alerts</InlineLinkWithIcon>
+      </Example>
+      <Example name="ButtonBlockWithError">
+        <ButtonBlockWithError errorText="We could not save your choice. Try again in a few minutes.">
+          <PrimaryButton onPress={nothing}>Save</PrimaryButton>
+          <SecondaryButton onPress={nothing}>Cancel</SecondaryButton>
+        </ButtonBlockWithError>
       </Example>
     </GalleryPart>
   );

@@ -6,7 +6,6 @@ import { iconDrawings } from './iconDrawings';
 import { type Drawing, type ShapeName, shapes } from './shapes';
 
 const aspectRatios = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', fill: 'none' };
-const lineWidth = 1.6;
 const scaleInRing = 0.58;
 
 interface IconDrawingProps {
@@ -23,13 +22,18 @@ export const IconDrawing = observer(function IconDrawing({ icon, color, width, h
   const isInRing = name.startsWith('(');
   const drawing: Drawing = shapes[(isInRing ? name.slice(1, -1) : name) as ShapeName];
   const offset = 12 * (1 - scaleInRing);
+  // Lines grow less than the icon does: small icons stay clear and large ones light.
+  const lineWidth = 0.8 + 19.2 / Math.min(width, height);
   return (
     <Svg width={width} height={height} viewBox="0 0 24 24" preserveAspectRatio={aspectRatios[fit ?? 'contain']}>
       <G fill="none" stroke={color} strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round">
         {isInRing ? (
           <>
             <Path d={shapes.radio.lines} />
-            <G transform={`translate(${offset} ${offset}) scale(${scaleInRing})`} strokeWidth={lineWidth / scaleInRing}>
+            <G
+              transform={`translate(${offset} ${offset}) scale(${scaleInRing})`}
+              strokeWidth={(0.85 * lineWidth) / scaleInRing}
+            >
               <Path d={drawing.lines} />
             </G>
           </>

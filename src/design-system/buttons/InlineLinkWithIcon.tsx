@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { DesignIcon } from '../icons/DesignIcon';
+import { AppText } from '../text/AppText';
+import { colors } from '../theme/colors';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { TapArea } from '../touch/TapArea';
+import { touchSlop } from '../touch/touchSlop';
+
+interface InlineLinkWithIconProps {
+  /** The label. */
+  children: string;
+  onPress(): void;
+  testID?: string;
+}
+
+/** A short way on, with an arrow behind it. */
+export const InlineLinkWithIcon = observer(function InlineLinkWithIcon(props: InlineLinkWithIconProps) {
+  const { children, ...pressable } = props;
+  const { accent } = useDesignTheme().colors;
+  return (
+    <TapArea
+      {...pressable}
+      role="button"
+      hitSlop={touchSlop(44, 18)}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <AppText size={12} weight={700} letterSpacing={1} color={accent}>
+        {children}
+      </AppText>
+      <DesignIcon icon="carat" size={13} color={accent} />
+    </TapArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  link: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 2,
+    outlineColor: colors.focusBlue,
+    outlineOffset: 2,
+  },
+  pressed: { opacity: 0.6 },
+});

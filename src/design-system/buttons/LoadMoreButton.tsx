@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { DesignSizeScaling } from '../scaling/DesignSizeScaling';
+import { FittedText } from '../text/FittedText';
+import { colors } from '../theme/colors';
+import { useDesignTheme } from '../theme/useDesignTheme';
+import { TapArea } from '../touch/TapArea';
+import { touchSlop } from '../touch/touchSlop';
+
+interface LoadMoreButtonProps {
+  /** The label. */
+  children: string;
+  onPress(): void;
+  'aria-label'?: string;
+}
+
+/** Ends a list that has more to show. */
+export const LoadMoreButton = observer(function LoadMoreButton({ children, ...props }: LoadMoreButtonProps) {
+  const { primary } = useDesignTheme().colors;
+  const width = DesignSizeScaling.scaledWidth(120);
+  const height = DesignSizeScaling.scaledHeight(32);
+  return (
+    <TapArea
+      {...props}
+      role="button"
+      testID="cardSearchLoadMoreButton"
+      hitSlop={touchSlop(width, height)}
+      style={({ pressed }) => [
+        styles.pill,
+        { width, height, borderRadius: height / 2, borderColor: primary },
+        pressed && styles.pressed,
+      ]}
+    >
+      <FittedText token="bodyText2" color={primary}>
+        {children}
+      </FittedText>
+    </TapArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    backgroundColor: colors.white,
+    outlineColor: colors.focusBlue,
+    outlineOffset: 2,
+  },
+  pressed: { backgroundColor: '#F4F5F5' },
+});

@@ -22,4 +22,5 @@ export const galleryParts: Record<string, GalleryPart> = {
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
+  dialogs: { title: 'Dialogs and loader', load: () => import('@/components/dialogs/Dialogs.gallery') },
 };

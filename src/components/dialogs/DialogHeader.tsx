@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
+
+const closeIconSize = 24;
+
+export interface DialogHeaderProps {
+  title: string;
+  titleColor?: string;
+  /** Without it there is no close icon. */
+  onClose?(): void;
+  /** What a screen reader says for the close icon. */
+  closeLabel?: string;
+}
+
+/** The title of a dialog or sheet, and the icon that closes it. */
+export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
+  const { title, titleColor, onClose, closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
+  const theme = useDesignTheme();
+  return (
+    <View style={styles.header}>
+      <AppText role="heading" token="headline9" letterSpacing={0.5} color={titleColor} style={styles.title}>
+        {title}
+      </AppText>
+      {onClose ? (
+        <TapArea role="button" aria-label={closeLabel} hitSlop={touchSlop(closeIconSize)} onPress={onClose}>
+          <DesignIcon icon="close" size={closeIconSize} color={theme.colors.primary} />
+        </TapArea>
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
+  title: { flex: 1 },
+});

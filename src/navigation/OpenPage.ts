@@ -23,7 +23,7 @@ export class OpenPage {
     readonly location: string,
     /** Undefined until the page is built. */
     readonly Page: ComponentType<PageProps<unknown>> | undefined,
-    public extra: unknown,
+    public extra?: unknown,
   ) {
     this.closed = new Promise(resolve => {
       this.close = resolve;

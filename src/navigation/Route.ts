@@ -35,7 +35,7 @@ export function tabOf({ path, coversTabs }: Route): number | undefined {
 /** The pages that lie below a route when it is opened from nowhere, the lowest first. */
 export function parentsOf(route: Route, routes: readonly Route[]): Route[] {
   return routes
-    .filter(({ path, needsExtra }) => path !== route.path && continues(route.path, path) && !needsExtra)
+    .filter(({ path }) => path !== route.path && continues(route.path, path))
     .filter(parent => tabOf(parent) === tabOf(route))
     .sort((a, b) => a.path.length - b.path.length);
 }

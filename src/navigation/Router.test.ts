@@ -14,6 +14,7 @@ const routes: Route[] = [
   ...paths.map(path => ({ path, title: path })),
   { path: '/settings/wallet', title: 'Wallet', coversTabs: true },
   { path: '/home/activity/plan', title: 'Plan', needsExtra: true },
+  { path: '/home/activity/plan/terms', title: 'Terms' },
 ];
 
 async function start(location: string, redirects: Record<string, string> = {}) {
@@ -41,6 +42,7 @@ describe('go', () => {
     ['/payment/info?from=home', '[/payment /payment/info?from=home]'],
     ['/settings/wallet', '/settings/wallet'],
     ['/home/activity/plan', '/'],
+    ['/home/activity/plan/terms', '[/home /home/activity /home/activity/plan/terms]'],
     ['/nowhere', '/'],
   ])('%s from the first page leads to %s', async (location, expected) => {
     const router = await start('/');
@@ -59,12 +61,18 @@ describe('go', () => {
     expect(picture(router)).toBe('/');
   });
 
-  it('keeps a page alive that is there already and hands it the new extra', async () => {
-    const router = await start('/home/activity');
-    const [home] = router.tree.tabs?.[0] ?? [];
-    await router.go('/home', 'new');
+  it('keeps pages alive that are there already; only the one asked for gets the new extra', async () => {
+    const router = await start('/home');
+    await router.go('/home/activity/plan', 'plan');
+    const [home, activity, plan] = router.tree.tabs?.[0] ?? [];
+
+    await router.go('/home/activity/plan/terms', 'terms');
+    expect(router.tree.tabs?.[0]).toEqual([home, activity, plan, expect.objectContaining({ extra: 'terms' })]);
+    expect(plan?.extra).toBe('plan');
+
+    await router.go('/home', 'home');
     expect(router.tree.tabs?.[0]).toEqual([home]);
-    expect(home?.extra).toBe('new');
+    expect(home?.extra).toBe('home');
   });
 });
 

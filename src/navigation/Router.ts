@@ -49,8 +49,8 @@ export class Router {
    * Shows a page with its parents below it. In a tab they replace that tab's pages and the other tabs keep theirs;
    * outside the tabs they replace everything. Pages that are already there stay alive.
    */
-  go(location: string, extra?: unknown): Promise<void> {
-    return this.navigate(location, route => this.showStack(route, location, extra));
+  async go(location: string, extra?: unknown): Promise<void> {
+    await this.navigate(location, route => this.showStack(route, location, extra));
   }
 
   /** Opens one page on top; the promise has the value it is popped with, undefined when it went in another way. */
@@ -142,23 +142,33 @@ export class Router {
     return route;
   }
 
-  private async showStack(target: Route, location: string, extra?: unknown) {
+  private async showStack(target: Route, location: string, extra?: unknown): Promise<OpenPage> {
     const place = tabOf(target);
-    const parents = await Promise.all(parentsOf(target, this.setup.routes).map(route => prepare(route, route.path)));
-    const openTarget = await prepare(target, location, extra);
+    const parents = parentsOf(target, this.setup.routes);
+    const Page = await loadPage(target, extra);
+    const ParentPages = await Promise.all(parents.map(async route => route.load?.()));
     if (place !== undefined) this.Shell ??= await this.setup.loadShell();
+
     // Read after the waiting: a page may have been closed meanwhile.
-    const former = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
-    const pages = [...parents, openTarget].map((open, index) => open(former[index]));
-    this.showTree(withStack(this.tree, place, pages));
+    const open = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
+    const below = parents.flatMap((route, index) => {
+      const parent = open.findLast(page => page.route === route);
+      if (!parent && route.needsExtra) return [];
+      return parent ?? new OpenPage(route, route.path, ParentPages[index]);
+    });
+    const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
+    page.takeExtra(extra);
+    this.showTree(withStack(this.tree, place, [...below, page]));
+    return page;
   }
 
   private async showPage(route: Route, location: string, extra: unknown, replaced?: OpenPage): Promise<OpenPage> {
+    const place = tabOf(route);
+    if (place !== undefined && !this.tree.tabs) return this.showStack(route, location, extra);
     const top = topPage(this.tree);
     // A second tap while the page is sliding in.
     if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return top;
-    const place = tabOf(route);
-    const page = (await prepare(route, location, extra))();
+    const page = new OpenPage(route, location, await loadPage(route, extra), extra);
     page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
     // The first page of another tab stays, or the way back would lead to an empty tab.
     const isLeft = (other: OpenPage) => other === replaced && (this.canPop() || tabOf(other.route) === place);
@@ -175,15 +185,9 @@ export class Router {
   }
 }
 
-/** Loads a page. The result puts it in place of a former one, which stays alive if it has the same address. */
-async function prepare(route: Route, location: string, extra?: unknown) {
+function loadPage(route: Route, extra: unknown) {
   if (route.needsExtra && extra === undefined) throw new Error('the page cannot be shown without its extra');
-  const Page = await route.load?.();
-  return (former?: OpenPage) => {
-    if (former?.location !== location) return new OpenPage(route, location, Page, extra);
-    former.takeExtra(extra);
-    return former;
-  };
+  return route.load?.();
 }
 
 export const router = new Router();

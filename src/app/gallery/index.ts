@@ -23,4 +23,5 @@ export const galleryParts: Record<string, GalleryPart> = {
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
   dialogs: { title: 'Dialogs and loader', load: () => import('@/components/dialogs/Dialogs.gallery') },
+  fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
 };

@@ -1,3 +1,4 @@
+import { acceptOnly, limitLength } from './characterFilters';
 import {
   alphanumericMaskFormatter,
   cardNumberInputFormatter,
@@ -9,10 +10,13 @@ import {
   smartQuoteInputFormatter,
   typedAmount,
 } from './inputFormatters';
+import { applyMask, maskedInputFormatter, unmaskedText } from './maskedInputFormatter';
 
 const amount = currencyInputFormatter();
 const wholeDollars = currencyInputFormatter(0);
 const expiry = separatorInputFormatter('XX/XX', '/');
+const phone = maskedInputFormatter('###-###-####');
+const postalCode = maskedInputFormatter('### ###', /[a-zA-Z0-9]/);
 
 // The bar is the caret; "<" deletes the character before it; several characters in one entry are pasted.
 it.each<[string, InputFormatter, string, string[], string[]]>([
@@ -44,6 +48,26 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ['expiry', expiry, '1|2/3', ['5'], ['15|/23']],
   ['name', smartQuoteInputFormatter, 'O|', ['’', '“', 'x‘y'], ["O'|", 'O\'"|', 'O\'"x‘y|']],
   ['code', alphanumericMaskFormatter, '|', ['M5V-3L', '-', '9', '1'], ['M5V3L|', 'M5V3L|', 'M5V3L9|', 'M5V3L9|']],
+  ['phone', phone, '55|', ['5', 'x', '1', '<', '<'], ['555|', '555|', '555-1|', '555|', '55|']],
+  [
+    'phone',
+    phone,
+    '555-123-456|',
+    ['7', '8', '<', '8'],
+    '555-123-4567| 555-123-4567| 555-123-456| 555-123-4568|'.split(' '),
+  ],
+  [
+    'phone',
+    phone,
+    '555-|123-4567',
+    ['9', '<', '<', '9'],
+    ['555|-123-4567', '55|1-234-567', '5|12-345-67', '59|1-234-567'],
+  ],
+  ['phone', phone, '|', ['(555) 123-4567'], ['555-123-4567|']],
+  ['phone', phone, '|', ['+1 555 123 4567'], ['555-123-4567|']],
+  ['postal code', postalCode, '|', ['K1A-0B1', '<', '<', '<'], ['K1A 0B1|', 'K1A 0B|', 'K1A 0|', 'K1A|']],
+  ['name', acceptOnly(/[a-z]/), 'ab|c', ['1', 'd2e'], ['ab|c', 'abde|c']],
+  ['code', limitLength(4), '12|3', ['4', '5', '<', '678'], ['124|3', '124|3', '12|3', '126|3']],
 ])('%s: edits show text and caret in one step', (_name, format, start, edits, expected) => {
   let value = read(start);
   const shown = edits.map(edit => {
@@ -61,6 +85,13 @@ it('keeps up with keys that come before the field is redrawn', () => {
   expect(typeFast(amount, '12345')).toBe('$123.45');
   expect(typeFast(dateInputFormatter, '053')).toBe('05/3');
   expect(typeFast(expiry, '1234')).toBe('12/34');
+  expect(typeFast(phone, '5551234567')).toBe('555-123-4567');
+});
+
+it('reads and changes what is in a mask', () => {
+  expect(applyMask('(###) ###-####', '555-123-4567')).toBe('(555) 123-4567');
+  expect(applyMask('### ###', '123456')).toBe('123 456');
+  expect(unmaskedText('(555) 123-4567')).toBe('5551234567');
 });
 
 it.each([

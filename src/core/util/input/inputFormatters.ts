@@ -47,7 +47,7 @@ export const cardNumberInputFormatter: InputFormatter = (_before, after) => {
   const digits = digitsOf(after.text).slice(0, 16);
   const groups = digits.length === 15 ? /^(\d{4})(\d{6})(\d{5})$/ : /(\d{4})(?=\d)/g;
   const text = digits.replace(groups, digits.length === 15 ? '$1 $2 $3' : '$1 ');
-  return { text, caret: caretAfter(text, digitsOf(after.text.slice(0, after.caret)).length, ' ') };
+  return { text, caret: caretAfter(text, digitsOf(after.text.slice(0, after.caret)).length, isNot(' ')) };
 };
 
 /** Puts the separator of a mask such as "XX/XX" in front of the character that follows it. */
@@ -59,7 +59,10 @@ export const separatorInputFormatter =
     if (characters.length > without(separator, mask).length) return before;
     let text = '';
     for (const character of characters) text += (mask[text.length] === separator ? separator : '') + character;
-    return { text, caret: caretAfter(text, without(separator, after.text.slice(0, after.caret)).length, separator) };
+    return {
+      text,
+      caret: caretAfter(text, without(separator, after.text.slice(0, after.caret)).length, isNot(separator)),
+    };
   };
 
 /** Phones type curly quotes by themselves, which the bank refuses. */
@@ -85,9 +88,11 @@ const caretAtEnd = (text: string): EditValue => ({ text, caret: text.length });
 const hasGrown = (before: EditValue, after: EditValue) =>
   after.text.length > before.text.length || digitsOf(after.text).length > digitsOf(before.text).length;
 
-/** Behind the given number of characters, separators not counted. */
-function caretAfter(text: string, count: number, separator: string): number {
+const isNot = (separator: string) => (character: string) => character !== separator;
+
+/** Behind the given number of typed characters; those that a format has added do not count. */
+export function caretAfter(text: string, count: number, isTyped: (character: string) => boolean): number {
   let caret = 0;
-  for (let left = count; left > 0 && caret < text.length; caret += 1) if (text[caret] !== separator) left -= 1;
+  for (let left = count; left > 0 && caret < text.length; caret += 1) if (isTyped(text[caret])) left -= 1;
   return caret;
 }

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { TesselIconKey } from '@/content/icons/TesselIconKey';
+import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
+import { PasswordVisibilityButton } from '@/design-system/buttons/PasswordVisibilityButton';
+import { announce } from '@/platform/announce';
+import { keepFocus } from './keepFocus';
+
+interface FieldButton {
+  onPress(): void;
+  'aria-label'?: string;
+  testID?: string;
+}
+
+export interface FieldButtonsProps {
+  /** Explains the field. */
+  toolTip?: FieldButton;
+  /** Another way to fill the field, such as the camera. */
+  action?: FieldButton & { icon: TesselIconKey };
+  /** Shows and hides the characters. */
+  visibility?: { isVisible: boolean; toggle(): void };
+  isEmpty: boolean;
+  color: string;
+}
+
+/** What can be tapped at the end of a field. */
+export const FieldButtons = observer(function FieldButtons(props: FieldButtonsProps) {
+  const { toolTip, action, visibility, isEmpty, color } = props;
+  // There is room for one of them: an empty field needs to be filled, a full one to be read.
+  const showsVisibility = visibility && !(action && isEmpty);
+  const showsAction = action && !showsVisibility;
+  if (!toolTip && !showsAction && !showsVisibility) return null;
+  return (
+    <View style={styles.buttons} {...keepFocus}>
+      {showsVisibility ? (
+        <PasswordVisibilityButton
+          isVisible={visibility.isVisible}
+          color={color}
+          onPress={() => {
+            visibility.toggle();
+            announce(visibility.isVisible ? 'Hide' : 'Show');
+          }}
+        />
+      ) : null}
+      {showsAction ? <ActionIconButton color={color} testID="actionButtonKey" {...action} /> : null}
+      {toolTip ? <ActionIconButton icon="help" size={23} color={color} aria-label="Tool Tip" {...toolTip} /> : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 12 },
+});

@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react-lite';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import type { InputFormatter } from '@/core/util/input/inputFormatters';
+import { textStyle } from '@/design-system/text/textStyles';
+import { KeyboardDoneBar } from './KeyboardDoneBar';
+import { useTypedText } from './useTypedText';
+
+/** What a page tells any field, and hears from it. */
+export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'contextMenuHidden' | 'returnKeyType'> {
+  value: string;
+  onChangeText(text: string): void;
+  /** Each rewrites the result of the one before it, while somebody types. */
+  formatters?: readonly InputFormatter[];
+  keyboard?: keyof typeof keyboardTypes;
+  /** The keyboard's own key for it was tapped, or "Done" above a number keyboard. */
+  onSubmit?(): void;
+  onFocus?(): void;
+  onBlur?(): void;
+  disabled?: boolean;
+  ref?: Ref<TextInput>;
+}
+
+interface FieldInputProps extends TypingProps {
+  /** Shows a dot for each character. */
+  isHidden?: boolean;
+  /** Nothing of it may be remembered by the keyboard, even while it can be read. */
+  isPrivate?: boolean;
+  isFocused: boolean;
+  setFocused(isFocused: boolean): void;
+  color: string;
+  fontSize?: number;
+  textAlign?: 'left' | 'right';
+  'aria-label': string;
+  'aria-labelledby'?: string;
+  testID?: string;
+}
+
+const keyboardTypes = { text: 'default', number: 'number-pad', email: 'email-address' } as const;
+
+const noFormatters: readonly InputFormatter[] = [];
+
+/** Where the typing happens in every field: one line of text, without any frame. */
+export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
+  const { value, onChangeText, formatters = noFormatters, keyboard = 'text', isFocused, setFocused } = props;
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(props.ref, () => input.current as TextInput);
+  const typing = useTypedText(input, { value, onChangeText, formatters });
+
+  const submit = useEffectEvent(() => props.onSubmit?.());
+  useEffect(() => {
+    if (!isFocused || keyboard !== 'number') return;
+    KeyboardDoneBar.show(submit);
+    return KeyboardDoneBar.hide;
+  }, [isFocused, keyboard]);
+
+  // Without a line height: phones move the text out of the middle by it.
+  const { fontFamily, fontSize, letterSpacing } = textStyle('bodyText1', { size: props.fontSize });
+  // The one keyboard of Android that learns no words.
+  const isForgetful = Platform.OS === 'android' && props.isPrivate && keyboard === 'text';
+  return (
+    <TextInput
+      ref={input}
+      {...typing}
+      testID={props.testID}
+      aria-label={props['aria-label']}
+      aria-labelledby={props['aria-labelledby']}
+      // Read instead of the text, which the label spells out already.
+      accessibilityValue={{ text: 'EditBox' }}
+      allowFontScaling={false}
+      autoCapitalize="none"
+      autoComplete={props.autoComplete ?? 'off'}
+      autoCorrect={false}
+      contextMenuHidden={props.contextMenuHidden}
+      editable={!props.disabled}
+      keyboardType={isForgetful ? 'visible-password' : keyboardTypes[keyboard]}
+      returnKeyType={props.returnKeyType}
+      secureTextEntry={props.isHidden}
+      selectionColor={props.color}
+      spellCheck={false}
+      onBlur={() => {
+        setFocused(false);
+        props.onBlur?.();
+      }}
+      onFocus={() => {
+        setFocused(true);
+        props.onFocus?.();
+      }}
+      onSubmitEditing={props.onSubmit}
+      style={[styles.input, { fontFamily, fontSize, letterSpacing, color: props.color, textAlign: props.textAlign }]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  input: {
+    // Or a browser draws it below its own ground.
+    position: 'relative',
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    fontWeight: 700,
+    // The pill shows where the focus is.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

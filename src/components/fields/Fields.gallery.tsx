@@ -1,0 +1,116 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { limitLength } from '@/core/util/input/characterFilters';
+import {
+  cardNumberInputFormatter,
+  currencyInputFormatter,
+  separatorInputFormatter,
+} from '@/core/util/input/inputFormatters';
+import { maskedInputFormatter } from '@/core/util/input/maskedInputFormatter';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { AmountField } from './AmountField';
+import { EditBox, type EditBoxProps } from './EditBox';
+import { CounterEditBox, MaskedTextField, PasswordEditBox, PasswordRuleField } from './editBoxFamily';
+
+const nothing = () => undefined;
+
+type SampleProps = Partial<EditBoxProps> & { label: string; Field?: ComponentType<EditBoxProps> };
+
+/** A field of a page that keeps what is typed and takes the error away meanwhile. */
+const Sample = observer(function Sample({ Field = EditBox, value: start = '', ...props }: SampleProps) {
+  const [value, setValue] = useState(start);
+  const [errorText, setErrorText] = useState(props.errorText);
+  const change = (text: string) => {
+    setValue(text);
+    setErrorText('');
+  };
+  return <Field {...props} value={value} errorText={errorText} onChangeText={change} />;
+});
+
+const AmountSample = observer(function AmountSample(props: { value?: string; hasError?: boolean; testID: string }) {
+  const [value, setValue] = useState(props.value ?? '');
+  return (
+    <View style={styles.amount}>
+      <AmountField
+        {...props}
+        aria-label="Enter amount"
+        value={value}
+        onChangeText={setValue}
+        formatters={[limitLength(11), currencyInputFormatter(0)]}
+      />
+    </View>
+  );
+});
+
+const States = observer(function States() {
+  return (
+    <View style={styles.fields}>
+      <Sample label="First Name" testID="empty" />
+      <Sample label="Address Line 1" value="1250 Harbor Boulevard, Apartment 42" />
+      <Sample label="ZIP Code" value="1000" errorText="Please enter a valid 5 digit ZIP code." />
+      <Sample label="Last 4 Digits of SSN" errorText="Please enter information and try again." keyboard="number" />
+      <Sample
+        label="Email"
+        keyboard="email"
+        value="jane.roe"
+        errorText="The information you entered does not match our records. Please confirm that your information is accurate and try again."
+      />
+      <Sample label="Username" value="jane_roe" disabled />
+    </View>
+  );
+});
+
+export default observer(function FieldsGallery() {
+  return (
+    <GalleryPart title="Fields">
+      <Example name="Every state">
+        <States />
+      </Example>
+      <Example name="On a page that is dark in our own palette" dark>
+        <States />
+      </Example>
+      <Example name="Kinds of fields">
+        <View style={styles.fields}>
+          <Sample
+            label="Mobile Number"
+            testID="mobilePhoneField"
+            keyboard="number"
+            value="555-123-4567"
+            formatters={[maskedInputFormatter('###-###-####')]}
+          />
+          <Sample
+            Field={CounterEditBox}
+            label="Credit Card Account Number"
+            testID="caCardNumberKey"
+            keyboard="number"
+            formatters={[cardNumberInputFormatter]}
+            action={{ icon: 'camera', onPress: nothing }}
+            toolTip={{ onPress: nothing }}
+          />
+          <Sample
+            Field={PasswordEditBox}
+            label="Expiration Date"
+            testID="caCardExDateKey"
+            value="12/28"
+            secret="untilShown"
+            formatters={[separatorInputFormatter('XX/XX', '/')]}
+            toolTip={{ onPress: nothing }}
+          />
+          <Sample Field={MaskedTextField} label="Alternate Identification Number" value="A12345" secret="always" />
+          <Sample Field={PasswordRuleField} label="New Password" testID="newPassword" autoComplete="new-password" />
+        </View>
+      </Example>
+      <Example name="Amounts">
+        <AmountSample testID="emptyAmount" />
+        <AmountSample testID="filledAmount" value="$1,250" />
+        <AmountSample testID="wrongAmount" value="$0" hasError />
+      </Example>
+    </GalleryPart>
+  );
+});
+
+const styles = StyleSheet.create({
+  fields: { alignSelf: 'stretch', gap: 20 },
+  amount: { width: 148 },
+});

@@ -1,0 +1,7 @@
+import type { TextInput, TextInputChangeEvent } from 'react-native';
+
+/** Where the caret stands after an edit. Phones tell it with every change, which the types do not know. */
+export const caretAfterEdit = ({ nativeEvent }: TextInputChangeEvent): number | undefined =>
+  (nativeEvent as { selection?: { end: number } }).selection?.end;
+
+export const placeCaret = (input: TextInput, position: number) => input.setSelection(position, position);

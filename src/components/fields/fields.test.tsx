@@ -1,0 +1,87 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FieldValidator } from '@/content/validation/FieldValidator';
+import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
+import { announce } from '@/platform/announce';
+import { AmountField } from './AmountField';
+import { announcePasswordConsiderations } from './announcePasswordConsiderations';
+import { EditBox, type EditBoxProps } from './EditBox';
+
+jest.mock('@/platform/announce');
+
+const box = (props: Partial<EditBoxProps>) => (
+  <EditBox label="Phone" aria-label="Enter your phone" value="" onChangeText={() => undefined} {...props} />
+);
+const input = () => screen.getByTestId('textFormFieldKey');
+
+it.each<[Partial<EditBoxProps>, string]>([
+  [{ value: '' }, 'Enter your phone'],
+  [{ value: '12 34' }, 'Enter your phone [1, 2, 3, 4]'],
+  [{ value: 'ab1' }, 'Enter your phone ab1'],
+  [{ value: '12345678', secret: 'always' }, 'Enter your phone 8 Characters'],
+  [{ value: 'ab1', errorText: 'Wrong' }, ''],
+])('speaks %j as "%s"', (props, spoken) => {
+  render(box(props));
+
+  expect(input()).toHaveProp('aria-label', spoken);
+});
+
+it('speaks what is wrong, and that a value is missing', () => {
+  const { rerender } = render(box({ errorText: 'Try again.' }));
+  expect(screen.getByText('Try again.')).toHaveProp(
+    'aria-label',
+    'This is an error message. Try again. Phone is required',
+  );
+
+  rerender(box({ errorText: 'Try again.', spokenError: 'Type it again.', value: '5' }));
+  expect(screen.getByText('Try again.')).toHaveProp('aria-label', 'This is an error message. Type it again.');
+});
+
+it('hides a text until its button is tapped, and offers another way to fill the field while it is empty', () => {
+  const scanned = jest.fn();
+  const props = { secret: 'untilShown', action: { icon: 'camera', onPress: scanned } } as const;
+  const { rerender } = render(box(props));
+  fireEvent.press(screen.getByTestId('actionButtonKey'));
+  expect(scanned).toHaveBeenCalledTimes(1);
+
+  rerender(box({ ...props, value: '1228' }));
+  expect(input()).toHaveProp('secureTextEntry', true);
+  expect(screen.queryByTestId('actionButtonKey')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: /^Show the characters/ }));
+  expect(input()).toHaveProp('secureTextEntry', false);
+  expect(screen.getByRole('button', { name: /^Hide the characters/ })).toBeVisible();
+  expect(announce).toHaveBeenCalledWith('Show');
+});
+
+it('shows a "$" to start with, which is no amount', () => {
+  const changed = jest.fn();
+  render(
+    <AmountField
+      testID="amount"
+      aria-label="Amount"
+      value=""
+      onChangeText={changed}
+      formatters={[currencyInputFormatter(0)]}
+    />,
+  );
+  const amount = screen.getByTestId('amount');
+
+  fireEvent(amount, 'focus');
+  expect(amount).toHaveDisplayValue('$');
+  fireEvent.changeText(amount, '$5');
+  expect(changed.mock.calls).toEqual([['$5']]);
+
+  fireEvent(amount, 'blur');
+  expect(amount).toHaveDisplayValue('');
+});
+
+it('tells a screen reader of each rule whether a password meets it', () => {
+  jest.mocked(announce).mockClear();
+
+  announcePasswordConsiderations('longenoughforit', FieldValidator.rulesFor('registrationPassword').slice(0, 2));
+
+  expect(jest.mocked(announce).mock.calls).toEqual([
+    ['consideration Must be at least 12 characters is fulfilled'],
+    ['consideration Must contain at least one number is not fulfilled'],
+  ]);
+});

@@ -1,0 +1,14 @@
+import { commonTexts } from '@/content/tables/commonTexts';
+
+/** The name of a field with what it holds. A list of digits is read one by one, and hidden text only counted. */
+export function spokenFieldLabel(label: string, value: string, isHidden = false): string {
+  if (isHidden) return `${label} ${value.length} Characters`;
+  const characters = value.replaceAll(' ', '');
+  return `${label} ${/^\d+$/.test(characters) ? `[${[...characters].join(', ')}]` : value}`.trimEnd();
+}
+
+export function spokenErrorText(errorText: string, label: string, value: string): string {
+  if (errorText === '') return '';
+  const missing = value === '' ? ` ${label} is required` : '';
+  return `${commonTexts.commonErrorMsg} ${errorText}${missing}`;
+}

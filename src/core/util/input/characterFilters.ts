@@ -1,0 +1,17 @@
+import type { InputFormatter } from './inputFormatters';
+
+/** Lets only these characters into a field: `acceptOnly(/[0-9]/)`. */
+export const acceptOnly =
+  (accepted: RegExp): InputFormatter =>
+  (_before, { text, caret }) => {
+    const keep = (part: string) => [...part].filter(character => accepted.test(character)).join('');
+    return { text: keep(text), caret: keep(text.slice(0, caret)).length };
+  };
+
+/** What does not fit is cut from what was just typed or pasted, never from what stands behind it. */
+export const limitLength =
+  (maxLength: number): InputFormatter =>
+  (_before, { text, caret }) => {
+    const kept = Math.max(0, caret - Math.max(0, text.length - maxLength));
+    return { text: text.slice(0, kept) + text.slice(caret), caret: kept };
+  };

@@ -1,0 +1,18 @@
+let region: HTMLElement | undefined;
+
+/** Lets a screen reader say something, after whatever it is still saying. */
+export function announce(text: string) {
+  region ??= addRegion();
+  const line = document.createElement('p');
+  line.textContent = text;
+  region.append(line);
+}
+
+/** Screen readers read out what is added to it; nobody sees it. */
+function addRegion() {
+  const log = document.createElement('div');
+  log.role = 'log';
+  log.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+  document.body.append(log);
+  return log;
+}

@@ -11,6 +11,7 @@ const sandboxUrl = process.env.SANDBOX_URL ?? 'http://localhost:4010';
 /** A bank of this test's own, with fresh cardholders. */
 class Sandbox {
   readonly name = `test-${randomUUID()}`;
+  readonly url = `${sandboxUrl}/~${this.name}`;
 
   /** Makes the next matching requests or native calls answer this way. */
   async answer(...answers: CannedAnswer[]) {
@@ -45,7 +46,7 @@ class Sandbox {
   }
 
   private address(control: string) {
-    return `${sandboxUrl}/~${this.name}/__sandbox/${control}`;
+    return `${this.url}/__sandbox/${control}`;
   }
 }
 

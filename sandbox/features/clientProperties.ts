@@ -20,8 +20,8 @@ const genericProperties = {
   enableRewardsBoostBonus: true,
   tesselMobileIOSVersion: '1.0.0',
   tesselMobileAndroidVersion: '1.0.0',
-  tesselMobileIOSAppStoreUrl: 'https://apps.example/ios/tessel-mobile',
-  tesselMobileAndroidPlayStoreUrl: 'https://apps.example/android/tessel-mobile',
+  tesselMobileIOSAppStoreUrl: 'https://apps.apple.com/app/tessel-mobile/id0000000000',
+  tesselMobileAndroidPlayStoreUrl: 'https://play.google.com/store/apps/details?id=com.tessel.mobile',
   tesselMobileMedalliaFormIdiOS: '12581',
   tesselMobileMedalliaFormIdAndroid: '12579',
 };

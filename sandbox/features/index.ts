@@ -7,6 +7,7 @@ import { addCrashReports } from './crashReports';
 import { addDeviceData } from './deviceData';
 import { addEncryption } from './encryption';
 import { addIdentity } from './identity';
+import { addWebPages } from './webPages';
 
 /** What each feature adds to a bank: its addresses, native services and memory. */
 export const features: ((bank: SandboxCopy) => void)[] = [
@@ -18,4 +19,5 @@ export const features: ((bank: SandboxCopy) => void)[] = [
   addDeviceData,
   addEncryption,
   addIdentity,
+  addWebPages,
 ];

@@ -44,7 +44,20 @@ export const AdobeAnalyticsServices = {
   ) {
     void report('Action', actionName, screenName, { loggedIn }, detailsData(details));
   },
+
+  /** Shows analysts what this phone reports; they open the app with a link that their tool has made. */
+  async startAssuranceSession(link: URL) {
+    if (!link.searchParams.get('adb_validation_sessionid') || !(await canReport())) return;
+    AnalyticsBridge.startAssuranceSession(link.href).catch(error =>
+      CrashLog.recordError('[AdobeAssuranceService] Failed to start Adobe Assurance session', error),
+    );
+  },
 };
+
+async function canReport(): Promise<boolean> {
+  const groups = await ConsentManager.currentGroups();
+  return groups.includes('functional') && ensureSdk();
+}
 
 async function report(
   kind: 'State' | 'Action',
@@ -55,8 +68,7 @@ async function report(
 ) {
   const account = currentAccount();
   try {
-    const groups = await ConsentManager.currentGroups();
-    if (!groups.includes('functional') || !(await ensureSdk())) return;
+    if (!(await canReport())) return;
     const data = { ...(await contextData(screenName, visitor, account)), ...more };
     DebugEventLog.addEntry('Adobe', `${kind === 'State' ? 'PageName' : 'ActionName'}: \n ${name}`, data);
     // Without the data, which name the account.

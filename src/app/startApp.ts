@@ -1,5 +1,6 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { migrateStorage } from '@/core/storage/migrateStorage';
+import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
 import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
 import { openFirstPage } from './openFirstPage';
 import { startStep } from './startStep';
@@ -9,6 +10,7 @@ export async function startApp() {
   watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
   // Before anybody reads credentials: secure storage serves one after the other.
   void startStep('storage migration', migrateStorage);
+  DeepLinkRouter.listen();
   await openFirstPage();
   const { startServices } = await import('./startServices');
   startServices();

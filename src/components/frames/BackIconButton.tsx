@@ -9,17 +9,18 @@ interface BackIconButtonProps {
   onPress(): void;
   /** What a screen reader says, when that is not the usual. */
   'aria-label'?: string;
+  testID?: string;
 }
 
 /** The way back at the top of a page. */
 export const BackIconButton = observer(function BackIconButton(props: BackIconButtonProps) {
-  const { onPress, 'aria-label': label = brandIconTexts.iconBack } = props;
+  const { onPress, 'aria-label': label = brandIconTexts.iconBack, testID = 'actionBack' } = props;
   const theme = useDesignTheme();
   return (
     <Pressable
       role="button"
       aria-label={label}
-      testID="actionBack"
+      testID={testID}
       hitSlop={8}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={() => {

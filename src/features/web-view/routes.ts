@@ -1,10 +1,12 @@
 import type { Route } from '@/navigation/Route';
 
+const load = async () => (await import('./screens/WebViewPage')).WebViewPage;
+
 export const webViewRoutes: Route[] = [
-  { path: '/web-view', title: 'Web page', needsExtra: true },
+  { path: '/web-view', load, needsExtra: true },
   {
     path: '/settings/privacy-policies-terms/web-view',
-    title: 'Web page',
+    load,
     name: 'Terms & Conditions Details',
     needsExtra: true,
   },

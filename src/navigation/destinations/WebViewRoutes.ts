@@ -2,8 +2,9 @@ import { router } from '../Router';
 
 export interface WebViewRouteArgs {
   url: string;
+  /** Signs the cardholder in at a partner's site. */
   token?: string;
-  postTokenByForm: boolean;
+  postTokenByForm?: boolean;
 }
 
 export const WebViewRoutes = {

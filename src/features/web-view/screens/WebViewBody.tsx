@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { parseUrl } from '@/core/util/parseUrl';
+import { ExternalLinkLauncher, isPhoneOrMail } from '@/navigation/links/ExternalLinkLauncher';
+import type { WebViewBodyProps } from './WebViewBodyProps';
+
+export const WebViewBody = observer(function WebViewBody({ page, onShown, onFailed }: WebViewBodyProps) {
+  const webView = useRef<WebView>(null);
+  return (
+    <WebView
+      ref={webView}
+      source={page}
+      // Nothing of a partner's page stays on the phone.
+      incognito
+      // Otherwise the web view opens what is not listed here in other apps, without asking us.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
+      // iOS reports taps on plain elements only to pages that listen to clicks.
+      injectedJavaScript="document.body.addEventListener('click', function() {}); true;"
+      onLoad={() => {
+        onShown();
+        webView.current?.requestFocus();
+      }}
+      onError={onFailed}
+    />
+  );
+});
+
+function staysInside(address: string): boolean {
+  const url = parseUrl(address);
+  if (url && isPhoneOrMail(url)) void ExternalLinkLauncher.openLink(address);
+  return url !== undefined && ['https:', 'http:', 'about:'].includes(url.protocol);
+}

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BackIconButton } from '@/components/frames/BackIconButton';
+import { PageGround } from '@/components/frames/PageGround';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import type { WebViewRouteArgs } from '@/navigation/destinations/WebViewRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
+import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { webPageOf } from '../data/webPageOf';
+import { WebViewBody } from './WebViewBody';
+
+/** A web page inside the app: terms, policies, the rewards catalogue. */
+export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<WebViewRouteArgs>) {
+  useSurveyScreen('/web-view');
+  const [page] = useState(() => webPageOf(extra));
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(page ? 'loading' : 'failed');
+  const { colors } = useDesignTheme();
+  const space = usePageSpace();
+
+  return (
+    <PageGround>
+      <View style={{ paddingTop: space.top, paddingHorizontal: space.side, paddingBottom: 12 }}>
+        <BackIconButton testID="webViewBackButtonKey" onPress={() => router.pop()} />
+      </View>
+      <View style={styles.filling}>
+        {page && status !== 'failed' ? (
+          <WebViewBody page={page} onShown={() => setStatus('shown')} onFailed={() => setStatus('failed')} />
+        ) : (
+          <AppText role="alert" style={{ padding: space.side }}>
+            {commonTexts.somethingWentWrongError}
+          </AppText>
+        )}
+        {status === 'loading' && (
+          <View style={[StyleSheet.absoluteFill, styles.loader]}>
+            <ActivityIndicator size={50} color={colors.accent} />
+          </View>
+        )}
+      </View>
+    </PageGround>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  loader: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

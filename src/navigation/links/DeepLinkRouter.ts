@@ -1,0 +1,122 @@
+import { reaction, runInAction, when } from 'mobx';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { BrandRepository } from '@/core/brand/BrandRepository';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { publicSiteOf } from '@/core/brand/publicSiteOf';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { DeeplinkApi } from '@/platform/DeeplinkApi';
+import { pathOf } from '../Route';
+import { router } from '../Router';
+import { signOut } from '../signOut';
+import { type PageLink, parseDeepLink } from './parseDeepLink';
+
+const openPaths = [
+  '/',
+  '/onboarding',
+  '/eula',
+  '/terms-and-conditions',
+  '/brand-selector-intro',
+  '/brand-selection',
+  '/find-my-account',
+];
+const accountPaths = ['/home', '/payment', '/rewards', '/settings', '/settings/alerts/history'];
+
+/**
+ * What a page gets as its extra when a link has opened it. Anybody can write a link, so its words stay in here, apart
+ * from what the app's own pages hand to each other.
+ */
+export interface LinkExtra {
+  linkQuery: Record<string, string>;
+}
+
+/**
+ * Opens the pages that links from outside ask for. An account page opens only for the cardholder whom the link names;
+ * before the sign-in the link is kept until the account is open.
+ */
+class DeepLinkRouterService {
+  private keptLink?: PageLink;
+  private readonly stepUpHandlers = new Set<() => void>();
+
+  listen() {
+    DeeplinkApi.onLink(link => void this.open(link));
+    reaction(
+      () => session.isOpen && isInAccount(),
+      isOpen => isOpen && void this.openKeptLink(),
+    );
+  }
+
+  /** Tells when the cardholder has followed the link that proves who they are. */
+  onStepUpLink(handler: () => void): () => void {
+    this.stepUpHandlers.add(handler);
+    return () => void this.stepUpHandlers.delete(handler);
+  }
+
+  async open(text: string) {
+    const link = parseDeepLink(text);
+    // The link may be what has started the app.
+    await when(() => router.location !== '');
+    if (link?.kind === 'page') return this.openPage(link);
+    if (link?.kind === 'stepUp') for (const handler of this.stepUpHandlers) handler();
+    if (link?.kind === 'function' && link.action === 'assurance')
+      void AdobeAnalyticsServices.startAssuranceSession(link.url);
+  }
+
+  private async openPage(link: PageLink) {
+    const { path, query } = link;
+    if (openPaths.includes(path)) return go(link);
+    if (!accountPaths.includes(path) || !query.publicSiteName || !query.accountUrlName) {
+      return log(`Not a link to one of our pages: ${path}`);
+    }
+    if (session.isOpen && isInAccount()) {
+      const isMeant = await isSignedIn(query);
+      if (isMeant === undefined) return log('The account is not known now');
+      if (isMeant) return go(link);
+      log('User mismatch → logging out');
+      await signOut();
+    }
+    if (pathOf(router.location) === '/' && (await switchToBrand(query.publicSiteName))) this.keptLink = link;
+  }
+
+  private async openKeptLink() {
+    const link = this.keptLink;
+    this.keptLink = undefined;
+    // Whoever has signed in as somebody else stays signed in.
+    if (link && (await isSignedIn(link.query))) await go(link);
+  }
+}
+
+export const DeepLinkRouter = new DeepLinkRouterService();
+
+const isInAccount = () => accountPaths.some(path => pathOf(router.location).startsWith(path));
+
+async function go({ path, query }: PageLink) {
+  if (pathOf(router.location) !== path) await router.go(path, { linkQuery: query } satisfies LinkExtra);
+}
+
+/** Whether the link is for the cardholder who is signed in; undefined when that cannot be found out. */
+async function isSignedIn({ publicSiteName, accountUrlName }: PageLink['query']): Promise<boolean | undefined> {
+  const account = await controllerOf(SharedDataRepository).getSharedData();
+  if (!account.isRight()) return undefined;
+  return account.value.accountUrlName === accountUrlName && isSameSite(publicSiteName, CurrentBrand.publicSiteName);
+}
+
+/** False when the cardholder has no card of that brand and is choosing one now. */
+async function switchToBrand(site: string): Promise<boolean> {
+  if (isSameSite(site, CurrentBrand.publicSiteName)) return true;
+  const brand = BrandRepository.selectedBrands.find(saved => isSameSite(site, publicSiteOf(saved)));
+  if (!brand) {
+    await router.go('/brand-selection');
+    return false;
+  }
+  runInAction(() => {
+    BrandRepository.setBrandKey(brand.brandId);
+    BrandRepository.setPublicSiteName(publicSiteOf(brand));
+  });
+  return true;
+}
+
+const isSameSite = (site: string, other: string) => site.toLowerCase() === other.toLowerCase();
+
+const log = (message: string) => console.info(`[DEEPLINK_ROUTING] ${message}`);

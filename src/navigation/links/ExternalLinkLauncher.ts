@@ -1,0 +1,34 @@
+import { Linking } from 'react-native';
+import { CrashLog } from '@/core/crash/CrashLog';
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { parseUrl } from '@/core/util/parseUrl';
+import { allowedHosts } from './allowedHosts';
+
+/** Opens links outside the app. */
+export const ExternalLinkLauncher = {
+  /** Opens the browser, the phone or the mail app; false when the link is not allowed or nothing can open it. */
+  async openLink(link: string): Promise<boolean> {
+    const url = parseUrl(link);
+    if (!url || !(isPhoneOrMail(url) || isAllowedPage(url))) return false;
+    try {
+      // Not the text: other programs may read a strange address in another way than the check has.
+      await Linking.openURL(url.href);
+      return true;
+    } catch {
+      void CrashLog.log(`url failed: ${url.protocol}`);
+      return false;
+    }
+  },
+};
+
+export const isPhoneOrMail = (url: URL) => url.protocol === 'tel:' || url.protocol === 'mailto:';
+
+/** A page of the bank, of a partner, or of another site that our texts name. */
+export function isAllowedPage(url: URL): boolean {
+  const host = url.hostname.replace(/^www\./, '');
+  const isKnown = allowedHosts.includes(host) || url.host === parseUrl(EnvironmentEndpoints.apiBaseUrl)?.host;
+  const isAllowed = isKnown && (url.protocol === 'https:' || url.protocol === 'http:');
+  // The host only: addresses can hold tokens and ids.
+  if (!isAllowed) void CrashLog.log(`attempted to open unsafe url: ${url.protocol}//${url.hostname}`);
+  return isAllowed;
+}

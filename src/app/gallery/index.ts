@@ -24,4 +24,5 @@ export const galleryParts: Record<string, GalleryPart> = {
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
   dialogs: { title: 'Dialogs and loader', load: () => import('@/components/dialogs/Dialogs.gallery') },
   fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
+  drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
 };

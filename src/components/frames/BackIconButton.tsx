@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { brandIconTexts } from '@/content/tables/brandIconTexts';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 
 interface BackIconButtonProps {
@@ -17,11 +19,11 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
   const { onPress, 'aria-label': label = brandIconTexts.iconBack, testID = 'actionBack' } = props;
   const theme = useDesignTheme();
   return (
-    <Pressable
+    <TapArea
       role="button"
       aria-label={label}
       testID={testID}
-      hitSlop={8}
+      hitSlop={touchSlop(40)}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={() => {
         void HapticFeedbackHelper.play('light');
@@ -29,7 +31,7 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
       }}
     >
       <DesignIcon icon="backCircle" size={40} color={theme.colors.accent} />
-    </Pressable>
+    </TapArea>
   );
 });
 

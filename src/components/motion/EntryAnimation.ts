@@ -1,6 +1,7 @@
 import { createContext, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
+import { easeIn } from './curves';
 
 /** How long something takes to come in, and from how far below, in heights of each of its blocks. */
 const kinds = {
@@ -17,8 +18,6 @@ const kinds = {
 
 export type EntryKind = keyof typeof kinds;
 
-const easing = Easing.bezier(0.42, 0, 1, 1);
-
 /** The one animation with which all blocks of a page, dialog or bubble fade in and rise together. */
 export class EntryAnimation {
   /** 0 before, 1 when everything is in place. */
@@ -32,12 +31,12 @@ export class EntryAnimation {
   }
 
   enter() {
-    this.run(1, easing);
+    this.run(1, easeIn);
   }
 
   /** The same backwards; `onGone` is told when nothing is left to see. */
   leave(onGone?: () => void) {
-    this.run(0, Easing.out(easing), onGone);
+    this.run(0, Easing.out(easeIn), onGone);
   }
 
   private run(toValue: number, curve: (time: number) => number, onEnd?: () => void) {

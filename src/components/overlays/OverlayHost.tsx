@@ -3,9 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { OverlayRegistry } from './OverlayRegistry';
-
-// `inert` is the browser's word for it; phones know `aria-hidden`.
-const outOfReach = { inert: true, 'aria-hidden': true };
+import { outOfReach } from './outOfReach';
 
 /**
  * Draws the pages and everything that lies above them; there is one, at the root of the app. What a dialog covers is

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { Example, GalleryPart } from '../gallery/GalleryPart';
+import { AppText } from '../text/AppText';
 import { builtInPictures } from './builtInPictures';
 import { ImageSourceView } from './ImageSourceView';
 
@@ -13,14 +14,17 @@ export default observer(function PictureGallery() {
       <Example name="A picture that the bank's server does not have">
         <ImageSourceView
           source={{ url: missingUrl, assetPath: 'assets/images/icons/icon_coin.png' }}
-          style={styles.small}
+          style={styles.coin}
         />
       </Example>
       <View style={styles.grid}>
         {Object.keys(builtInPictures).map(assetPath => (
-          <Example key={assetPath} name={assetPath.replace(/.*\//, '')}>
+          <View key={assetPath} style={styles.cell}>
             <ImageSourceView source={{ url: null, assetPath }} style={styles.picture} />
-          </Example>
+            <AppText size={8} letterSpacing={0}>
+              {assetPath.replace(/.*\//, '')}
+            </AppText>
+          </View>
         ))}
       </View>
     </GalleryPart>
@@ -28,7 +32,8 @@ export default observer(function PictureGallery() {
 });
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  small: { width: 59, height: 59 },
-  picture: { width: 150, height: 150, backgroundColor: '#F4F5F5' },
+  coin: { width: 59, height: 59 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  cell: { width: '30%', gap: 4 },
+  picture: { aspectRatio: 1, backgroundColor: '#F4F5F5' },
 });

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { SharedData } from '../models/SharedData';
 import type { ApiFailure } from '../network/ApiFailure';
 import { type Either, right } from '../result/Either';
+import { shareRunning } from '../util/shareRunning';
 import { getSharedData } from './getSharedData';
 
 /** The signed-in cardholder's shared data. It is personal: it lives in memory, for one session, and in no box. */
@@ -12,6 +13,7 @@ export class SharedDataRepository {
   sharedData: SharedData | null = null;
   private requests = 0;
   private newestAnswered = 0;
+  private readonly fetchFirst = shareRunning(() => this.fetch());
 
   constructor() {
     makeAutoObservable(this, { sharedData: observableRef }, { autoBind: true });
@@ -19,7 +21,11 @@ export class SharedDataRepository {
 
   /** What is known already, or the bank's answer; after a failure the former data stays. */
   async getSharedData({ forceRefresh = false } = {}): Promise<Either<ApiFailure, SharedData>> {
-    if (this.sharedData && !forceRefresh) return right(this.sharedData);
+    if (forceRefresh) return this.fetch();
+    return this.sharedData ? right(this.sharedData) : this.fetchFirst();
+  }
+
+  private async fetch(): Promise<Either<ApiFailure, SharedData>> {
     this.requests += 1;
     const request = this.requests;
     const answer = await getSharedData();

@@ -26,7 +26,7 @@ it('reads the figures of the signed-in account', async () => {
 it('asks for the shared data once, and again only when told to', async () => {
   const repository = controllerOf(SharedDataRepository);
 
-  await repository.getSharedData();
+  await Promise.all([repository.getSharedData(), repository.getSharedData()]);
   const kept = await repository.getSharedData();
   expect(kept.value).toMatchObject({ firstName: 'Jane', accountSettings: { isRewardsEnabled: true } });
   expect(await sandbox.received(path)).toHaveLength(1);

@@ -1,9 +1,10 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './test';
 
-test.beforeEach(async ({ openApp }) => openApp('/gallery?part=fields'));
+const speedsInMs = [0, 15, 120];
 
-test('a phone number keeps every digit and the caret, however fast it is typed', async ({ page }) => {
+test('a phone number keeps every digit and the caret, however fast it is typed', async ({ openApp, page }) => {
+  await openApp('/gallery?part=fields');
   const phone = page.getByTestId('mobilePhoneField').getByRole('textbox');
 
   await phone.press('End');
@@ -11,21 +12,98 @@ test('a phone number keeps every digit and the caret, however fast it is typed',
   await phone.press('8');
   await expect(phone).toHaveValue('555-123-4568');
 
-  for (const delay of [0, 15, 120]) {
+  for (const delay of speedsInMs) {
     await phone.fill('');
     await phone.pressSequentially('8005550142', { delay });
     await expect(phone).toHaveValue('800-555-0142');
 
-    await placeCaret(phone, 5);
+    await placeCaret(phone, '800-5'.length);
     await phone.press('Backspace');
     await phone.press('Backspace');
     await phone.pressSequentially('31', { delay });
     await expect(phone).toHaveValue('803-155-0142');
-    expect(await caretOf(phone)).toBe(5);
+    expect(await caretOf(phone)).toBe('803-1'.length);
   }
+
+  for (const pasted of ['(555) 123-4567', '1-555-123-4567']) {
+    await phone.selectText();
+    await page.keyboard.insertText(pasted);
+    await expect(phone).toHaveValue('555-123-4567');
+  }
+});
+
+test('an amount begins with a "$" that is gone when nothing was typed', async ({ openApp, page }) => {
+  await openApp('/gallery?part=fields');
+  const amount = page.getByTestId('emptyAmount');
+
+  await amount.focus();
+  await expect(amount).toHaveValue('$');
+  await amount.blur();
+  await expect(amount).toHaveValue('');
+
+  for (const delay of speedsInMs) {
+    await amount.fill('');
+    await amount.pressSequentially('12500', { delay });
+    await amount.press('Backspace');
+    await amount.blur();
+    await expect(amount).toHaveValue('$1,250');
+  }
+});
+
+test('a password is shown and hidden without losing the place', async ({ openApp, page }) => {
+  await openApp('/gallery?part=fields');
+  const password = page.getByTestId('newPassword').getByRole('textbox');
+
+  await password.pressSequentially('Sandbox-2024');
+  await expect(password).toHaveAccessibleName('New Password 12 Characters');
+  await placeCaret(password, 'Sandbox'.length);
+  await page
+    .getByTestId('newPassword')
+    .getByRole('button', { name: /^Show the characters/ })
+    .click();
+  await expect(password).toBeFocused();
+  await page.keyboard.type('!');
+
+  await expect(password).toHaveAccessibleName('New Password Sandbox!-2024');
+});
+
+test('"Done" closes a number keyboard and is there again in the next field, which nothing covers', async ({
+  openApp,
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openApp('/gallery');
+  await page.getByRole('link', { name: 'A form' }).click();
+  const done = page.getByTestId('tapToClose');
+  const last = page.getByRole('textbox', { name: 'Other Number' });
+
+  await page.getByRole('textbox', { name: 'Mobile Number' }).click();
+  await done.click();
+  await expect(done).toBeHidden();
+
+  await last.click();
+  await openKeyboard(page, 500);
+  await expect.poll(async () => bottomOf(done)).toBeLessThanOrEqual(500);
+  await expect.poll(async () => bottomOf(last)).toBeLessThan(await topOf(done));
+
+  await page.goBack();
+  await expect(done).toBeHidden();
 });
 
 const caretOf = (field: Locator) => field.evaluate((input: HTMLInputElement) => input.selectionEnd);
 
 const placeCaret = (field: Locator, position: number) =>
   field.evaluate((input: HTMLInputElement, at) => input.setSelectionRange(at, at), position);
+
+const topOf = async (view: Locator) => (await view.boundingBox())?.y ?? Number.NaN;
+
+const bottomOf = (view: Locator) => view.evaluate(element => element.getBoundingClientRect().bottom);
+
+/** Leaves as much of the screen as a phone's keyboard does. */
+const openKeyboard = (page: Page, top: number) =>
+  page.evaluate(height => {
+    const viewport = window.visualViewport;
+    if (!viewport) return;
+    Object.defineProperty(viewport, 'height', { value: height });
+    viewport.dispatchEvent(new Event('resize'));
+  }, top);

@@ -25,4 +25,5 @@ export const galleryParts: Record<string, GalleryPart> = {
   dialogs: { title: 'Dialogs and loader', load: () => import('@/components/dialogs/Dialogs.gallery') },
   fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
+  form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
 };

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
-import { KeyboardDoneBar } from './KeyboardDoneBar';
+import { useOpenKeyboard } from './useOpenKeyboard';
 import { useTypedText } from './useTypedText';
 
 /** What a page tells any field, and hears from it. */
@@ -17,6 +17,8 @@ export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'cont
   onSubmit?(): void;
   onFocus?(): void;
   onBlur?(): void;
+  /** In the units of the design. */
+  fontSize?: number;
   disabled?: boolean;
   ref?: Ref<TextInput>;
 }
@@ -29,7 +31,6 @@ interface FieldInputProps extends TypingProps {
   isFocused: boolean;
   setFocused(isFocused: boolean): void;
   color: string;
-  fontSize?: number;
   textAlign?: 'left' | 'right';
   'aria-label': string;
   'aria-labelledby'?: string;
@@ -47,12 +48,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
   useImperativeHandle(props.ref, () => input.current as TextInput);
   const typing = useTypedText(input, { value, onChangeText, formatters });
 
-  const submit = useEffectEvent(() => props.onSubmit?.());
-  useEffect(() => {
-    if (!isFocused || keyboard !== 'number') return;
-    KeyboardDoneBar.show(submit);
-    return KeyboardDoneBar.hide;
-  }, [isFocused, keyboard]);
+  useOpenKeyboard(input, { isFocused, hasNumberKeyboard: keyboard === 'number', onSubmit: props.onSubmit });
 
   // Without a line height: phones move the text out of the middle by it.
   const { fontFamily, fontSize, letterSpacing } = textStyle('bodyText1', { size: props.fontSize });

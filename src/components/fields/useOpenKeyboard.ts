@@ -1,0 +1,34 @@
+import { type RefObject, useContext, useEffect, useEffectEvent } from 'react';
+import type { TextInput } from 'react-native';
+import { watchKeyboardTop } from '@/platform/keyboardTop';
+import { PageScrollContext } from '../frames/PageScroll';
+import { KeyboardDoneBar } from './KeyboardDoneBar';
+
+/** Enough for the Done bar and for what stands below a field. */
+const roomAboveKeyboard = 80;
+
+interface FieldInUse {
+  isFocused: boolean;
+  hasNumberKeyboard: boolean;
+  onSubmit?(): void;
+}
+
+/** Keeps the field in use above the keyboard, and number keyboards closable. */
+export function useOpenKeyboard(input: RefObject<TextInput | null>, field: FieldInUse) {
+  const { isFocused, hasNumberKeyboard } = field;
+  const pageScroll = useContext(PageScrollContext);
+  const submit = useEffectEvent(() => field.onSubmit?.());
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return watchKeyboardTop(top => {
+      if (top !== undefined && input.current) pageScroll?.keepAbove(top - roomAboveKeyboard, input.current);
+    });
+  }, [input, isFocused, pageScroll]);
+
+  useEffect(() => {
+    if (!isFocused || !hasNumberKeyboard) return;
+    KeyboardDoneBar.show(submit);
+    return KeyboardDoneBar.hide;
+  }, [isFocused, hasNumberKeyboard]);
+}

@@ -4,7 +4,7 @@ import type { SandboxCopy } from '../SandboxCopy';
 /** What the bank switches on for each brand, and the few values that count for the app as a whole. */
 export function addClientProperties(bank: SandboxCopy) {
   bank.http.get('/api/ngac/cm/v1/properties', c =>
-    c.json(brands.map(({ id }) => ({ id, isMobileAppEnabled: 'true' }))),
+    c.json(brands.map(({ id, isInApp }) => ({ id, isMobileAppEnabled: String(isInApp) }))),
   );
 
   bank.http.get('/api/ngac/cm/v1/clients/:client/properties', c => {

@@ -1,6 +1,6 @@
 import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
-import { brands } from '../brands';
+import { brands, cardsOf } from '../brands';
 import { errorMessages } from '../content/errorMessages';
 import { onboardingAnimations } from '../content/onboardingAnimations';
 import { type PageContent, pageDocument } from '../content/pageDocument';
@@ -69,15 +69,21 @@ const documents: Record<string, (path: string, pages: Map<string, PageContent>) 
   cardList: () => ({
     brandGridByPath: {
       item: {
-        brands: brands.map(({ id, name, cards }) => ({
-          brandId: id,
-          accessibilityText: name,
-          supportedCards: cards.map((cardName, index) => ({
-            cardId: index === 0 ? id : `${id}-${index + 1}`,
-            cardName,
-            accessibilityText: cardName,
-          })),
-        })),
+        brands: brands.map(brand => {
+          const cards = cardsOf(brand);
+          return {
+            brandId: brand.id,
+            brandImage: { _path: cards[0].picture },
+            accessibilityText: brand.name,
+            supportedCards: cards.map(card => ({
+              cardId: card.id,
+              cardName: card.name,
+              cardArt: { _path: card.picture },
+              signInUrl: `${card.site}/login`,
+              accessibilityText: card.name,
+            })),
+          };
+        }),
       },
     },
   }),

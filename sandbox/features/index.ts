@@ -1,6 +1,7 @@
 import type { SandboxCopy } from '../SandboxCopy';
 import { addAccount } from './account';
 import { addAnalytics } from './analytics';
+import { addCards } from './cards';
 import { addClientProperties } from './clientProperties';
 import { addContent } from './content';
 import { addCrashReports } from './crashReports';
@@ -13,6 +14,7 @@ import { addWebPages } from './webPages';
 export const features: ((bank: SandboxCopy) => void)[] = [
   addAccount,
   addAnalytics,
+  addCards,
   addClientProperties,
   addContent,
   addCrashReports,

@@ -1,6 +1,7 @@
 import { cardSelector } from '@/content/contentLists';
 import { errorTexts } from '@/content/errorTexts';
 import { fetchEula, prefetchGlobalContent } from '@/content/fetching/prefetchContent';
+import { fetchBrandConfig } from '@/core/brand/fetchBrandConfig';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { loadEnvironmentConfig } from '@/core/environment/environmentConfiguration';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
@@ -27,6 +28,7 @@ const services: Record<string, () => Promise<unknown>> = {
   'bot protection': startBotProtection,
   'device data': fetchDevicePayload,
   'session id': SecureStorageService.renewSessionId,
+  'available brands': fetchBrandConfig,
 };
 
 export function startServices() {

@@ -1,5 +1,6 @@
 import { autorun } from 'mobx';
 import { Box } from '../storage/Box';
+import { applySelectedBrand } from './applySelectedBrand';
 import { BrandModel } from './BrandModel';
 import { BrandRepository } from './BrandRepository';
 import { adoptOlderBrandChoice, brandBox } from './brandBox';
@@ -62,4 +63,29 @@ it('leaves the choice of an earlier release alone once there is a newer one', ()
 
   expect(CurrentBrand.brandKey).toBe('harborhome');
   expect(Box.exists('brandNamesBox')).toBe(true);
+});
+
+const site = (name: string, isSelected = false) => ({
+  signInUrl: `https://c.dravocapital.example/ac/${name}/login`,
+  isSelected,
+});
+const added = (brandId: string, ...supportedCards: object[]) =>
+  BrandModel.decode({ brandId, supportedCards, isSelected: true });
+
+it.each([
+  ['stays with the current brand', 'summit', ['summit', 'summitplus']],
+  ['leaves a brand that was removed for the first one', 'lakeside', ['harborhome', 'harbor']],
+])('%s and signs in at the site of its chosen card', (_case, current, expected) => {
+  BrandRepository.saveBrands([
+    brand('unselected', false),
+    // Nothing is marked since its card was renamed.
+    added('harborhome', site('harbor'), site('harborplus')),
+    added('summit', site('summit'), site('summitplus', true)),
+  ]);
+  BrandRepository.setBrandKey(current);
+  BrandRepository.setPublicSiteName('lakeside');
+
+  applySelectedBrand();
+
+  expect([CurrentBrand.brandKey, CurrentBrand.publicSiteName]).toEqual(expected);
 });

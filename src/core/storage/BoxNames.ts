@@ -9,6 +9,13 @@ export const BoxNames = {
   /** Unlike the others, the content of the default brand has its key in the box's name, too. */
   contentBoxName: (scope: 'global' | 'brandSpecific', brandKey = CurrentBrand.brandKey) =>
     scope === 'global' ? 'aemGlobalBox' : `aemBrandBox_${brandKey}`,
+
+  allOf: (brandKey: string) => [
+    BoxNames.infoBoxName(brandKey),
+    BoxNames.propertyBoxName(brandKey),
+    BoxNames.clientContentBoxName(brandKey),
+    BoxNames.contentBoxName('brandSpecific', brandKey),
+  ],
 };
 
 const nameFor = (base: string, brandKey: string) => (brandKey === defaultBrandKey ? base : `${base}_${brandKey}`);

@@ -24,6 +24,26 @@ it('keeps what one brand remembers apart from the others', () => {
   expect(Box.open('infobox').keys()).toEqual(['wrongPasswordCount']);
 });
 
+it('forgets a removed brand, but not the first steps with the app, and no other brand', () => {
+  LocalStorageService.setOnboardingSeen();
+  LocalStorageService.saveEulaAcceptedData({});
+  for (const brandKey of ['tesselcashback', 'harborhome', 'summit']) {
+    BrandRepository.setBrandKey(brandKey);
+    LocalStorageService.setBiometricEnabled(true);
+    LocalStorageService.saveClientProperties({ clientName: brandKey });
+  }
+
+  LocalStorageService.clearBrandData('tesselcashback');
+  LocalStorageService.clearBrandData('harborhome');
+
+  expect(Box.open('infoBox').keys()).toEqual(['appOnBoardingKey', 'eulaAcceptedData']);
+  for (const name of ['propertyBox', 'infoBox_harborhome', 'propertyBox_harborhome']) {
+    expect(Box.open(name).keys()).toEqual([]);
+  }
+  expect(LocalStorageService.isBiometricEnabled).toBe(true);
+  expect(LocalStorageService.readClientCapabilities().clientName).toBe('summit');
+});
+
 it.each([
   ['never made so far', undefined, false, true],
   ['put off 6 days and 23 hours ago', 7 * dayInMs - 3_600_000, false, false],

@@ -125,6 +125,15 @@ export const LocalStorageService = {
     Box.open(BoxNames.propertyBoxName(brandKey)).set('propertyDataKey', properties);
   },
 
+  /** For a brand that the cardholder has removed. The first steps with the app, which all brands share, stay done. */
+  clearBrandData(brandKey: string) {
+    for (const name of BoxNames.allOf(brandKey).filter(Box.exists)) {
+      const box = Box.open(name);
+      const kept = box === appInfoBox() ? firstStepKeys : [];
+      for (const key of box.keys()) if (!kept.includes(key)) box.delete(key);
+    }
+  },
+
   get storedEnvironmentConfig(): JsonObject | undefined {
     const stored = Box.open('environmentConfigBox').get('environmentConfigHiveBoxKey');
     return isJsonObject(stored) ? stored : undefined;
@@ -160,6 +169,7 @@ const infoBox = () => Box.open(BoxNames.infoBoxName());
 
 // The first steps with the app are taken once, whatever brand is on.
 const appInfoBox = () => Box.open('infoBox');
+const firstStepKeys = ['appOnBoardingKey', 'appOnBoardingNavigationKey', 'eulaAcceptedData', 'eulaVersion'];
 
 const isBiometricEnabledFor = (brandKey: string) =>
   Box.open(BoxNames.infoBoxName(brandKey)).get(BiometricKeys.enabledKey(brandKey)) === true;

@@ -1,9 +1,10 @@
-import { reaction, runInAction, when } from 'mobx';
+import { reaction, when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { publicSiteOf } from '@/core/brand/publicSiteOf';
+import { switchBrand } from '@/core/brand/switchBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
@@ -110,10 +111,7 @@ async function switchToBrand(site: string): Promise<boolean> {
     await router.go('/brand-selection');
     return false;
   }
-  runInAction(() => {
-    BrandRepository.setBrandKey(brand.brandId);
-    BrandRepository.setPublicSiteName(publicSiteOf(brand));
-  });
+  switchBrand(brand);
   return true;
 }
 

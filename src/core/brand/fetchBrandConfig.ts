@@ -1,0 +1,13 @@
+import { api } from '../network/api';
+import { LocalStorageService } from '../storage/LocalStorageService';
+import { clientPropertiesHeaders, clientPropertiesUrl } from './getClientProperties';
+
+/** Brings the list of the brands that this app may offer up to date; whatever goes wrong, the stored one stays. */
+export async function fetchBrandConfig() {
+  const answer = await api.get(`${clientPropertiesUrl}/properties`, ({ body }) => body, {
+    headers: clientPropertiesHeaders,
+    query: { filter: 'isMobileAppEnabled' },
+    tag: 'getBrandConfigApi()',
+  });
+  answer.ifRight(LocalStorageService.saveBrandConfig);
+}

@@ -33,7 +33,7 @@ export const CustomCheckBox = observer(function CustomCheckBox(props: CustomChec
       <DesignIcon
         icon={isChecked ? 'checkboxChecked' : 'checkboxUnchecked'}
         size={size}
-        color={hasError ? colors.errorTextRed : theme.colors.accent}
+        color={hasError ? colors.errorTextRed : theme.colors.primary}
       />
     </TapArea>
   );

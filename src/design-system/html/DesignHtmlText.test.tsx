@@ -1,12 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DesignHtmlText } from './DesignHtmlText';
 
-it('hands the address of a tapped link over instead of opening it', async () => {
+it('hands the address of a tapped link over instead of opening it', () => {
   const onLinkTap = jest.fn();
   render(<DesignHtmlText html='Call <a href="tel:18005551234">1-800-555-1234</a>' onLinkTap={onLinkTap} />);
-  expect(screen.getByText(/Call\s+1-800-555-1234/)).toBeOnTheScreen();
 
-  fireEvent.press(await screen.findByRole('link', { name: '1-800-555-1234' }));
+  fireEvent.press(screen.getByRole('link', { name: '1-800-555-1234' }));
 
   expect(onLinkTap).toHaveBeenCalledWith('tel:18005551234');
 });

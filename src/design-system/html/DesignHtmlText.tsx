@@ -1,14 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
-import { stripHtml } from '@/core/util/formatting/html';
-import { AppText } from '../text/AppText';
 import type { TesselTextStyleToken } from '../text/textStyles';
 import { useDesignTheme } from '../theme/useDesignTheme';
-import type { HtmlLook } from './HtmlContent';
-
-// The parser is as large as many pages, and the first page has little need of it.
-const HtmlContent = lazy(async () => ({ default: (await import('./HtmlContent')).HtmlContent }));
+import { HtmlBlocks } from './HtmlBlocks';
+import { parseHtml } from './parseHtml';
+import { splitIntoBlocks } from './splitIntoBlocks';
 
 export interface DesignHtmlTextProps {
   html: string;
@@ -25,26 +22,11 @@ export interface DesignHtmlTextProps {
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
   const { html, token = 'bodyText3', isError = false, testID, ...others } = props;
   const theme = useDesignTheme();
-  const look: HtmlLook = {
-    ...others,
-    token,
-    textColor: isError ? theme.colors.error : theme.colors.text,
-    linkColor: theme.colors.accent,
-  };
-  const plainText = (
-    <AppText token={token} color={look.textColor} style={{ textAlign: look.textAlign }}>
-      {stripHtml(html).trim()}
-    </AppText>
-  );
+  const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
+  const textColor = isError ? theme.colors.error : theme.colors.text;
   return (
     <View testID={testID}>
-      {/[<&]/.test(html) ? (
-        <Suspense fallback={plainText}>
-          <HtmlContent html={html} look={look} />
-        </Suspense>
-      ) : (
-        plainText
-      )}
+      <HtmlBlocks blocks={blocks} look={{ ...others, token, textColor, linkColor: theme.colors.accent }} />
     </View>
   );
 });

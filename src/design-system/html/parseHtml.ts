@@ -1,24 +1,14 @@
-import { Parser } from 'htmlparser2';
+import { type HtmlElement, type HtmlNode, isHidden } from './HtmlNode';
 
-export interface HtmlElement {
-  tag: string;
-  href?: string;
-  children: HtmlNode[];
-}
-
-export type HtmlNode = string | HtmlElement;
-
-// What stands in these is not text for people. All other tags that we do not know give way to what is in them.
-const dropped = new Set(['script', 'style', 'template', 'title', 'iframe', 'object', 'svg', 'select', 'textarea']);
-
-/** The tags and texts of an HTML text. Attributes other than a link's address are left out. */
 export function parseHtml(html: string): HtmlNode[] {
+  // The start of the app does not wait for the parser: the first formatted text loads it.
+  const { Parser }: typeof import('htmlparser2') = require('htmlparser2');
   const root: HtmlElement = { tag: 'body', children: [] };
   const open = [root];
   const parser = new Parser({
     onopentag(tag, { href }) {
       const element: HtmlElement = { tag, href, children: [] };
-      if (!dropped.has(tag)) open.at(-1)?.children.push(element);
+      if (!isHidden(tag)) open.at(-1)?.children.push(element);
       open.push(element);
     },
     ontext(text) {

@@ -1,7 +1,8 @@
+/** @jest-environment jsdom */
 import { splitIntoBlocks } from './splitIntoBlocks';
 import { parseHtml } from './parseHtml';
+import { parseHtml as parseInBrowser } from './parseHtml.web';
 
-const blocksOf = (html: string) => splitIntoBlocks(parseHtml(html));
 const text = (...runs: object[]) => ({ kind: 'text', runs });
 
 it.each([
@@ -70,5 +71,6 @@ it.each([
     blocks: [text({ text: 'Less than 5 < 6 & more' })],
   },
 ])('shows $name', ({ html, blocks }) => {
-  expect(blocksOf(html)).toEqual(blocks);
+  expect(splitIntoBlocks(parseHtml(html))).toEqual(blocks);
+  expect(splitIntoBlocks(parseInBrowser(html))).toEqual(blocks);
 });

@@ -1,4 +1,4 @@
-import type { HtmlElement, HtmlNode } from './parseHtml';
+import type { HtmlElement, HtmlNode } from './HtmlNode';
 
 export type Heading = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
 

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { TextLink } from '../text/TextLink';
 import type { TesselTextStyleToken, TextStyleChanges } from '../text/textStyles';
-import { parseHtml } from './parseHtml';
 import { raisedText } from './raisedText';
-import { type Heading, type HtmlBlock, splitIntoBlocks, type TextRun } from './splitIntoBlocks';
+import type { Heading, HtmlBlock, TextRun } from './splitIntoBlocks';
 
 export interface HtmlLook {
   token: TesselTextStyleToken;
@@ -26,13 +24,8 @@ const headings: Record<Heading, TextStyleChanges> = {
   h6: { size: 12, weight: 700, letterSpacing: 0.5 },
 };
 
-/** The parsed HTML text; loaded when the first one is shown. */
-export const HtmlContent = observer(function HtmlContent({ html, look }: { html: string; look: HtmlLook }) {
-  const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
-  return <Blocks blocks={blocks} look={look} />;
-});
-
-const Blocks = observer(function Blocks({ blocks, look }: { blocks: HtmlBlock[]; look: HtmlLook }) {
+/** What stands below one another in an HTML text. */
+export const HtmlBlocks = observer(function HtmlBlocks({ blocks, look }: { blocks: HtmlBlock[]; look: HtmlLook }) {
   return (
     <View style={look.hasMargins ? styles.withMargins : undefined}>
       {blocks.map((block, index) => (
@@ -53,7 +46,7 @@ const Block = observer(function Block({ block, look }: { block: HtmlBlock; look:
             {block.mark}
           </AppText>
           <View style={styles.rest}>
-            <Blocks blocks={block.blocks} look={look} />
+            <HtmlBlocks blocks={block.blocks} look={look} />
           </View>
         </View>
       );
@@ -62,7 +55,7 @@ const Block = observer(function Block({ block, look }: { block: HtmlBlock; look:
         <View style={styles.row}>
           {block.cells.map((cell, index) => (
             <View key={index} style={[styles.cell, { borderColor: look.textColor, padding: cell.isHeader ? 6 : 2 }]}>
-              <Blocks blocks={cell.blocks} look={look} />
+              <HtmlBlocks blocks={cell.blocks} look={look} />
             </View>
           ))}
         </View>

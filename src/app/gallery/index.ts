@@ -22,8 +22,9 @@ export const galleryParts: Record<string, GalleryPart> = {
   icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
-  dialogs: { title: 'Dialogs and loader', load: () => import('@/components/dialogs/Dialogs.gallery') },
   fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
   form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
+  loader: { title: 'Loader', load: () => import('@/components/loader/Loader.gallery') },
+  dialogs: { title: 'Dialogs and sheets', load: () => import('@/components/dialogs/Dialogs.gallery') },
 };

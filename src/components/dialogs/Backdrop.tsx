@@ -4,9 +4,16 @@ import { StyleSheet } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { EntryBlock } from '../motion/EntryBlock';
 
+const corner = { x: 1, y: 1 };
+const bottom = { x: 0, y: 1 };
+
+/** From the top (left) to `end`: in the bank's own palette, and in that of a store. */
 const backdrops = {
-  error: { unified: ['#7A428280', '#E03C3180'], store: ['#7A428280', '#E03C3180'] },
-  notice: { unified: ['#59BEC980', '#007DBA80'], store: ['#99999980', '#33333380'] },
+  error: { end: corner, unified: ['#7A428280', '#E03C3180'], store: ['#7A428280', '#E03C3180'] },
+  notice: { end: corner, unified: ['#59BEC980', '#007DBA80'], store: ['#99999980', '#33333380'] },
+  sheet: { end: bottom, unified: ['#59BEC980', '#007DBA80'], store: ['#333F4880', '#007DBA80'] },
+  leaving: { end: bottom, unified: ['#1C819533', '#1C819580'], store: ['#99999933', '#99999980'] },
+  toolTip: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#9999994D', '#9999994D'] },
 } as const;
 
 export type BackdropKind = keyof typeof backdrops;
@@ -14,13 +21,10 @@ export type BackdropKind = keyof typeof backdrops;
 /** Tints the page behind a dialog. */
 export const Backdrop = observer(function Backdrop({ kind }: { kind: BackdropKind }) {
   const { usesUnifiedBranding } = useDesignTheme();
+  const { end, unified, store } = backdrops[kind];
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
-      <LinearGradient
-        colors={backdrops[kind][usesUnifiedBranding ? 'unified' : 'store']}
-        end={{ x: 1, y: 1 }}
-        style={StyleSheet.absoluteFill}
-      />
+      <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />
     </EntryBlock>
   );
 });

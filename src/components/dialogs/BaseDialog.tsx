@@ -1,52 +1,44 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '@/design-system/theme/colors';
-import { EntryBlock } from '../motion/EntryBlock';
 import { Backdrop, type BackdropKind } from './Backdrop';
-import { DialogHeader, type DialogHeaderProps } from './DialogHeader';
+import { DialogCard, type DialogCardProps } from './DialogCard';
 
-interface BaseDialogProps extends DialogHeaderProps {
-  backdrop: BackdropKind;
-  /** Scrolls where it is too long for the screen; the title and the buttons stay. */
-  children: ReactNode;
-  buttons?: ReactNode;
+/** In the middle of the screen, or standing on its lower edge. */
+export type DialogType = 'dialog' | 'bottomSheet';
+
+export interface BaseDialogProps extends DialogCardProps {
+  type?: DialogType;
+  backdrop?: BackdropKind;
   testID?: string;
 }
 
-/** The frame of every dialog: a white card over the tinted page. */
+/** The frame of every dialog and sheet: a white card over the tinted page. Open it with `showDialog`. */
 export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
-  const { backdrop, children, buttons, testID, ...header } = props;
+  const { type = 'dialog', backdrop = 'sheet', testID, ...card } = props;
   const insets = useSafeAreaInsets();
+  const isSheet = type === 'bottomSheet';
   return (
-    <View role="dialog" aria-label={header.title} testID={testID} style={StyleSheet.absoluteFill}>
+    <View role="dialog" aria-label={card.title} testID={testID} style={StyleSheet.absoluteFill}>
       <Backdrop kind={backdrop} />
-      <View style={[styles.place, { paddingTop: insets.top + 20, paddingBottom: insets.bottom + 20 }]}>
-        <EntryBlock style={styles.shrinking}>
-          <View style={styles.card}>
-            <DialogHeader {...header} />
-            <ScrollView style={styles.body}>{children}</ScrollView>
-            {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
-          </View>
-        </EntryBlock>
-      </View>
+      <KeyboardAvoidingView behavior="padding" style={styles.filling}>
+        <View
+          style={[
+            styles.place,
+            { paddingTop: insets.top + 20 },
+            isSheet ? styles.atBottom : { paddingBottom: insets.bottom + 20 },
+          ]}
+        >
+          <DialogCard {...card} style={isSheet ? [styles.sheet, { paddingBottom: insets.bottom + 30 }] : undefined} />
+        </View>
+      </KeyboardAvoidingView>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  filling: { flex: 1 },
   place: { flex: 1, justifyContent: 'center', paddingHorizontal: 28 },
-  shrinking: { flexShrink: 1 },
-  card: {
-    flexShrink: 1,
-    paddingHorizontal: 20,
-    paddingTop: 20,
-    paddingBottom: 30,
-    borderRadius: 15,
-    backgroundColor: colors.white,
-    boxShadow: '0 0 7px 1.5px #A2AAAD',
-  },
-  body: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
-  buttons: { gap: 12, marginTop: 32 },
+  atBottom: { justifyContent: 'flex-end' },
+  sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });

@@ -10,17 +10,19 @@ import { touchSlop } from '@/design-system/touch/touchSlop';
 const closeIconSize = 24;
 
 export interface DialogHeaderProps {
-  title: string;
+  title?: string;
   titleColor?: string;
   /** Without it there is no close icon. */
   onClose?(): void;
   /** What a screen reader says for the close icon. */
   closeLabel?: string;
+  closeTestID?: string;
 }
 
-/** The title of a dialog or sheet, and the icon that closes it. */
+/** The title of a dialog, sheet or bubble, and the icon that closes it. */
 export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
-  const { title, titleColor, onClose, closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
+  const { title, titleColor, onClose, closeTestID } = props;
+  const { closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
   const theme = useDesignTheme();
   return (
     <View style={styles.header}>
@@ -28,7 +30,14 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
         {title}
       </AppText>
       {onClose ? (
-        <TapArea role="button" aria-label={closeLabel} hitSlop={touchSlop(closeIconSize)} onPress={onClose}>
+        <TapArea
+          role="button"
+          aria-label={closeLabel}
+          testID={closeTestID}
+          hitSlop={touchSlop(closeIconSize)}
+          onPress={onClose}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
           <DesignIcon icon="close" size={closeIconSize} color={theme.colors.primary} />
         </TapArea>
       ) : null}
@@ -39,4 +48,5 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
   title: { flex: 1 },
+  pressed: { opacity: 0.5 },
 });

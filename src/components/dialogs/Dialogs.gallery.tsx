@@ -1,16 +1,69 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
-import { withLoader } from '../loader/withLoader';
+import { AppText } from '@/design-system/text/AppText';
+import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
+import { type BaseDialogTemplates, exitCard } from './exitCards';
+import { showAlertCard } from './showAlertCard';
 import { showAppErrorDialog, showErrorDialogWithHaptics } from './showAppErrorDialog';
+import { showPageExitDialog } from './showPageExitDialog';
+import { withLogOutNotice } from './withLogOutNotice';
+
+const terms = Array.from(
+  { length: 12 },
+  (_, index) =>
+    `<p><b>${index + 1}.</b> You allow us to take the payment from your account on the day that you have chosen.</p><p>&nbsp;</p>`,
+).join('');
+
+const cards: Record<string, AlertCard<string>> = {
+  'Confirm sheet': {
+    type: 'bottomSheet',
+    title: 'Remove this attachment?',
+    message: 'statement-march.pdf will not be sent with your message.',
+    buttons: [{ answer: 'remove', label: 'Yes, remove it' }],
+    closeAnswer: 'keep',
+  },
+  'Terms sheet': {
+    type: 'bottomSheet',
+    title: 'Payment Authorization Terms',
+    message: terms,
+    buttons: [{ answer: 'close', label: 'Close' }],
+    closeAnswer: 'close',
+  },
+  'Alert card': {
+    title: 'Are you sure you want to cancel this request?',
+    message: 'The information you have entered will not be saved. <a href="/balance-transfer-terms.html">Terms</a>',
+    buttons: [
+      { answer: 'cancel', label: 'Yes, Cancel Transfer' },
+      { answer: 'go on', label: 'No, Continue', look: 'link' },
+    ],
+    closeAnswer: 'go on',
+  },
+};
+
+const exits: Exclude<BaseDialogTemplates, 'exit' | 'wrongPassword'>[] = [
+  'leaveSignUp',
+  'noPhoneNumberOrEmailForgotPassword',
+  'redeemLeave',
+];
+
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 export default observer(function DialogsGallery() {
+  const [answer, setAnswer] = useState('none');
+  const show = async (asked: Promise<string | undefined>) => {
+    setAnswer('waiting');
+    setAnswer((await asked) ?? 'none');
+  };
   return (
     <GalleryPart title="Dialogs">
-      <Example name="A failure">
-        <PrimaryButton onPress={() => showErrorDialogWithHaptics('Please try again later.')}>Fail</PrimaryButton>
+      <AppText>{`Answer: ${answer}`}</AppText>
+      <Example name="showErrorDialogWithHaptics">
+        <PrimaryButton onPress={() => showErrorDialogWithHaptics('Please try again later.')}>Failure</PrimaryButton>
       </Example>
-      <Example name="A notice with two ways on">
+      <Example name="showAppErrorDialog">
         <PrimaryButton
           onPress={() =>
             showAppErrorDialog('<p>Your card is <b>locked</b>. Unlock it first.</p>', {
@@ -18,17 +71,41 @@ export default observer(function DialogsGallery() {
               neutralTitle: true,
               primaryLabel: 'Unlock card',
               secondaryLabel: 'Not now',
+              onPrimary: () => setAnswer('unlock'),
+              onSecondary: () => setAnswer('not now'),
+              onClose: () => setAnswer('close'),
             })
           }
         >
           Notice
         </PrimaryButton>
       </Example>
-      <Example name="Three seconds of waiting">
-        <PrimaryButton onPress={() => withLoader(() => new Promise(resolve => setTimeout(resolve, 3000)))}>
-          Wait
-        </PrimaryButton>
+      <Example name="showPageExitDialog">
+        {exits.map(reason => (
+          <PrimaryButton key={reason} onPress={() => show(showPageExitDialog(reason))}>
+            {reason}
+          </PrimaryButton>
+        ))}
       </Example>
+      <Example name="withLogOutNotice">
+        <PrimaryButton onPress={() => withLogOutNotice('exit', () => wait(3000))}>Log out</PrimaryButton>
+      </Example>
+      <Example name="showAlertCard">
+        {Object.entries(cards).map(([name, card]) => (
+          <PrimaryButton key={name} onPress={() => show(showAlertCard(card))}>
+            {name}
+          </PrimaryButton>
+        ))}
+      </Example>
+      {[exitCard('leaveSignUp'), exitCard('wrongPassword'), ...Object.values(cards)].map(card => (
+        <View key={card.title} style={styles.phone}>
+          <CommonAlertCard card={card} />
+        </View>
+      ))}
     </GalleryPart>
   );
+});
+
+const styles = StyleSheet.create({
+  phone: { height: 568, marginHorizontal: -20, overflow: 'hidden' },
 });

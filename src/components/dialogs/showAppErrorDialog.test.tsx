@@ -19,7 +19,7 @@ it('counts one answer only, at once, and then closes itself alone', async () => 
   );
   act(() => showAppErrorDialog('Locked', { primaryLabel: 'Unlock', onPrimary, onClose }));
 
-  const unlock = screen.getByRole('button', { name: 'Close' });
+  const unlock = screen.getByRole('button', { name: 'Unlock' });
   fireEvent.press(unlock);
   fireEvent.press(unlock);
   OverlayRegistry.handleBack();

@@ -20,9 +20,13 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
       {entries.map((entry, index) => (
         <View
           key={entry.key}
-          style={[StyleSheet.absoluteFill, entry.passesTouches && styles.passing]}
+          style={[
+            StyleSheet.absoluteFill,
+            entry.passesTouches && styles.passing,
+            entry.isLeaving && styles.untouchable,
+          ]}
           aria-modal={index === lastBlocking}
-          {...(index < lastBlocking && outOfReach)}
+          {...((entry.isLeaving || index < lastBlocking) && outOfReach)}
         >
           <ErrorBoundary onError={entry.remove}>{entry.element}</ErrorBoundary>
         </View>
@@ -34,4 +38,5 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   passing: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
 });

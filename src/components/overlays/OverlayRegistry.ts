@@ -24,6 +24,9 @@ export interface OverlayOptions {
 export interface OverlayEntry extends OverlayOptions {
   readonly key: string;
   readonly element: ReactElement;
+  /** Nobody waits for it any more, it only fades away: the page is in use again. */
+  readonly isLeaving?: boolean;
+  letGo(): void;
   /** Takes exactly this overlay down; harmless when it is gone already. */
   remove(): void;
 }
@@ -34,9 +37,9 @@ class OverlayRegistryStore {
   private lastKey = 0;
 
   constructor() {
-    makeObservable<OverlayRegistryStore, 'removeWhere'>(
+    makeObservable<OverlayRegistryStore, 'letGo' | 'removeWhere'>(
       this,
-      { entries: observableShallow, insert: action, removeWhere: action },
+      { entries: observableShallow, insert: action, letGo: action, removeWhere: action },
       { autoBind: true },
     );
   }
@@ -48,6 +51,7 @@ class OverlayRegistryStore {
       ...options,
       key,
       element,
+      letGo: () => this.letGo(key),
       remove: () => this.removeWhere(other => other.key === key),
     };
     this.entries = [...this.entries, entry];
@@ -82,6 +86,11 @@ class OverlayRegistryStore {
     if (typeof top.onBack === 'function') top.onBack();
     else if (top.onBack !== 'ignore') top.remove();
     return true;
+  }
+
+  private letGo(key: string) {
+    const asLeaving = { isLeaving: true, passesTouches: true };
+    this.entries = this.entries.map(entry => (entry.key === key ? { ...entry, ...asLeaving } : entry));
   }
 
   private removeWhere(isGone: (entry: OverlayEntry) => boolean) {

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import { View } from 'react-native';
 import type { TesselTextStyleToken } from '../text/textStyles';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { HtmlBlocks } from './HtmlBlocks';
+import { LinkContext } from './LinkContext';
 import { parseHtml } from './parseHtml';
 import { splitIntoBlocks } from './splitIntoBlocks';
 
@@ -14,6 +15,7 @@ export interface DesignHtmlTextProps {
   textAlign?: 'left' | 'center' | 'right';
   /** Leaves room between paragraphs, as browsers do; our texts set their empty lines themselves. */
   hasMargins?: boolean;
+  /** Without it, links lead where they lead everywhere in the app. */
   onLinkTap?(href: string): void;
   testID?: string;
 }
@@ -22,11 +24,12 @@ export interface DesignHtmlTextProps {
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
   const { html, token = 'bodyText3', isError = false, testID, ...others } = props;
   const theme = useDesignTheme();
+  const onLinkTap = useContext(LinkContext);
   const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
   const textColor = isError ? theme.colors.error : theme.colors.text;
   return (
     <View testID={testID}>
-      <HtmlBlocks blocks={blocks} look={{ ...others, token, textColor, linkColor: theme.colors.accent }} />
+      <HtmlBlocks blocks={blocks} look={{ onLinkTap, ...others, token, textColor, linkColor: theme.colors.accent }} />
     </View>
   );
 });

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/design-system/theme/colors';
+import { EntryBlock } from '../motion/EntryBlock';
+import { DialogHeader, type DialogHeaderProps } from './DialogHeader';
+
+export interface DialogCardProps extends DialogHeaderProps {
+  /** Scrolls where there is no room for all of it; the title and the buttons stay. */
+  children?: ReactNode;
+  /** The buttons, one below the other. */
+  buttons?: ReactNode;
+}
+
+/** The white card of dialogs, sheets and bubbles. It comes in with them and is never higher than its place. */
+export const DialogCard = observer(function DialogCard(props: DialogCardProps & { style?: StyleProp<ViewStyle> }) {
+  const { children, buttons, style, ...header } = props;
+  return (
+    <EntryBlock style={styles.shrinking}>
+      <View style={[styles.card, style]}>
+        <DialogHeader {...header} />
+        <ScrollView style={styles.body}>{children}</ScrollView>
+        {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
+      </View>
+    </EntryBlock>
+  );
+});
+
+const styles = StyleSheet.create({
+  shrinking: { flexShrink: 1 },
+  card: {
+    flexShrink: 1,
+    paddingHorizontal: 20,
+    paddingTop: 20,
+    paddingBottom: 30,
+    borderRadius: 15,
+    backgroundColor: colors.white,
+    boxShadow: '0 0 7px 1.5px #A2AAAD',
+  },
+  body: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
+  buttons: { gap: 12, marginTop: 32 },
+});

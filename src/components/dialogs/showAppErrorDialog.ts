@@ -1,0 +1,64 @@
+import { pageTexts, text } from '@/content/pageTexts';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { colors } from '@/design-system/theme/colors';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import type { DialogButton } from './CommonAlertCard';
+import { showAlertCard } from './showAlertCard';
+
+const texts = pageTexts('billpayPaymentInfoPage', { errorTitle: text('bp-Error-Title', 'Error') });
+
+interface AppErrorDialogOptions {
+  title?: string;
+  /** Each button is there when its label is given. */
+  primaryLabel?: string;
+  secondaryLabel?: string;
+  /** Something worth knowing rather than an error. */
+  neutralTitle?: boolean;
+  /** Leaves the buttons as the only way out. */
+  hideCloseIcon?: boolean;
+  durationMs?: number;
+  onClose?(): void;
+  onPrimary?(): void;
+  onSecondary?(): void;
+}
+
+/** Shows a failure, a refusal or a short notice over everything. The message may hold HTML. */
+export function showAppErrorDialog(message: string, options: AppErrorDialogOptions = {}) {
+  const { title = texts.errorTitle, neutralTitle, hideCloseIcon, durationMs } = options;
+  const { onClose, onPrimary, onSecondary } = options;
+  const callbacks = { close: onClose, primary: onPrimary, secondary: onSecondary };
+  const buttons = buttonsOf(options);
+  void showAlertCard<keyof typeof callbacks>(
+    {
+      testID: 'appErrorDialog',
+      backdrop: neutralTitle ? 'notice' : 'error',
+      title,
+      titleColor: neutralTitle ? undefined : colors.errorTextRed,
+      message,
+      buttons,
+      // There always is a way out.
+      closeAnswer: hideCloseIcon && buttons.length > 0 ? undefined : 'close',
+      closeLabel: commonTexts.customErrorDialogCloseCta,
+      closeTestID: 'customErrorDialogHeader',
+      linkAnswer: href => (isRecoveryLink(href) ? 'primary' : 'close'),
+    },
+    { name: 'Error Dialog', durationMs, answersAtOnce: true },
+  ).then(choice => choice && callbacks[choice]?.());
+}
+
+/** The same for a failure that the cardholder has to feel, too. Outside of payments give it a title. */
+export function showErrorDialogWithHaptics(message: string, title = brandCommonTexts.paymentPageErrorTitle3) {
+  void HapticFeedbackHelper.play('heavy');
+  showAppErrorDialog(message, { title, durationMs: 200 });
+}
+
+function buttonsOf({ primaryLabel = '', secondaryLabel = '' }: AppErrorDialogOptions) {
+  const buttons: DialogButton<'primary' | 'secondary'>[] = [
+    { answer: 'primary', label: primaryLabel, testID: 'customErrorDialogPrimaryButton' },
+    { answer: 'secondary', label: secondaryLabel, look: 'secondary', testID: 'customErrorDialogSecondaryButton' },
+  ];
+  return buttons.filter(({ label }) => label);
+}
+
+const isRecoveryLink = (href: string) => /^\/Forgot(Username|Password)Page\.html$/.test(href);

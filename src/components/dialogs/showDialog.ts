@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { type AnimationOptions, insertAnimated } from '../overlays/insertAnimated';
+import type { OverlayOptions } from '../overlays/OverlayRegistry';
+
+export interface DialogOptions<Answer> extends AnimationOptions, Pick<OverlayOptions, 'lasts' | 'name'> {
+  /** What the system's back answers; without it back does nothing. */
+  backAnswer?: Answer;
+  /** Settles the promise with the tap instead of when the dialog has gone. */
+  answersAtOnce?: boolean;
+}
+
+/**
+ * Lets a dialog or sheet come in, and go with the first answer; further taps do nothing. The promise has that answer,
+ * undefined when the dialog went together with its page.
+ */
+export function showDialog<Answer>(
+  draw: (answer: (value: Answer) => void) => ReactElement,
+  { backAnswer, answersAtOnce = false, ...options }: DialogOptions<Answer> = {},
+): Promise<Answer | undefined> {
+  return new Promise(resolve => {
+    let isAnswered = false;
+    const answer = (value: Answer) => {
+      if (isAnswered) return;
+      isAnswered = true;
+      void HapticFeedbackHelper.play('light');
+      if (answersAtOnce) {
+        resolve(value);
+        overlay.letGo();
+      }
+      overlay.leave(() => resolve(value));
+    };
+    const overlay = insertAnimated(draw(answer), {
+      ...options,
+      onBack: backAnswer === undefined ? 'ignore' : () => answer(backAnswer),
+      onRemoved: () => resolve(undefined),
+    });
+  });
+}

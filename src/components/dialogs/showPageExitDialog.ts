@@ -1,0 +1,9 @@
+import { type BaseDialogTemplates, exitCard, type LogOutReason, type PageExitChoice } from './exitCards';
+import { showAlertCard } from './showAlertCard';
+
+/**
+ * Asks before a page is left whose entries would be lost, or before the app is left. Where a contact is missing, its
+ * only button answers `leave`.
+ */
+export const showPageExitDialog = (reason: Exclude<BaseDialogTemplates, LogOutReason>) =>
+  showAlertCard<PageExitChoice>(exitCard(reason));

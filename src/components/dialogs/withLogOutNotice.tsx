@@ -1,0 +1,14 @@
+import { insertAnimated } from '../overlays/insertAnimated';
+import { CommonAlertCard } from './CommonAlertCard';
+import { exitCard, type LogOutReason } from './exitCards';
+
+/** Says why somebody is being logged out while `logOut` runs, and takes that away however it ends. */
+export async function withLogOutNotice<T>(reason: LogOutReason, logOut: () => Promise<T>): Promise<T> {
+  const notice = insertAnimated(<CommonAlertCard card={exitCard(reason)} />, { lasts: 'always', onBack: 'ignore' });
+  try {
+    return await logOut();
+  } finally {
+    notice.letGo();
+    notice.leave();
+  }
+}

@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { router } from '@/navigation/Router';
 import { RouterView } from '@/navigation/RouterView';
 import { AppCover } from './AppCover';
 import { AppFrame } from './AppFrame';
+import { followLink } from './followLink';
 import { StatusBarVeil } from './StatusBarVeil';
 import { startApp } from './startApp';
 
@@ -14,7 +16,9 @@ export const App = observer(function App() {
   return (
     <AppFrame>
       <StatusBar barStyle="dark-content" />
-      <OverlayHost>{router.location ? <RouterView /> : null}</OverlayHost>
+      <LinkContext value={followLink}>
+        <OverlayHost>{router.location ? <RouterView /> : null}</OverlayHost>
+      </LinkContext>
       <StatusBarVeil />
       <AppCover />
     </AppFrame>

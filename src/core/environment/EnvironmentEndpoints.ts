@@ -34,6 +34,11 @@ export const EnvironmentEndpoints = {
     return EnvironmentEndpoints.apiBaseUrl.replace(/^https?:\/\//, '');
   },
 
+  /** Where cardholders manage their account without the app. */
+  get accountCenterUrl() {
+    return `${EnvironmentEndpoints.apiBaseUrl}/ac`;
+  },
+
   /** What the bot-protection SDK guards. */
   get challengeUrl() {
     return `${EnvironmentEndpoints.apiBaseUrl}/Kq7TzR2mWd9XvB4n/v1/challenge`;

@@ -1,6 +1,6 @@
 import type { Route } from '@/navigation/Route';
 
 export const onboardingRoutes: Route[] = [
-  { path: '/onboarding', title: 'Welcome' },
-  { path: '/eula', title: 'License agreement' },
+  { path: '/onboarding', load: async () => (await import('./screens/OnboardingPage')).OnboardingPage },
+  { path: '/eula', load: async () => (await import('./screens/EulaPage')).EulaPage },
 ];

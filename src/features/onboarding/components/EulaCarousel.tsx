@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { AppText } from '@/design-system/text/AppText';
+import { eulaTexts } from '../eulaTexts';
+
+const slides = () => [
+  {
+    image: eulaTexts.eulaCarousel1Image,
+    title: eulaTexts.eulaCarousel1Title,
+    content: eulaTexts.eulaCarousel1Content,
+  },
+  {
+    image: eulaTexts.eulaCarousel2Image,
+    title: eulaTexts.eulaCarousel2Title,
+    content: eulaTexts.eulaCarousel2Content,
+  },
+  {
+    image: eulaTexts.eulaCarousel3Image,
+    title: eulaTexts.eulaCarousel3Title,
+    content: eulaTexts.eulaCarousel3Content,
+  },
+];
+
+/** Three promises to swipe through. */
+export const EulaCarousel = observer(function EulaCarousel() {
+  const [width, setWidth] = useState(0);
+  const pictureSize = DesignSizeScaling.scaledWidth(140);
+  return (
+    <View style={styles.carousel} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
+        {slides().map(({ image, title, content }) => (
+          <View key={image.assetPath} style={[styles.slide, { width }]}>
+            <ImageSourceView source={image} style={{ width: pictureSize, height: pictureSize }} />
+            <View style={styles.words}>
+              <AppText role="heading" token="headline7">
+                {title}
+              </AppText>
+              <AppText token="bodyText2">{content}</AppText>
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  carousel: { gap: 12 },
+  slide: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  words: { flex: 1, gap: 8 },
+});

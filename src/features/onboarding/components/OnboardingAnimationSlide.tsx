@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EntryBlock } from '@/components/motion/EntryBlock';
+import { EntryContext, useEntryAnimation } from '@/components/motion/EntryAnimation';
+import type { OnboardingAnimationItem } from '@/content/OnboardingAnimations';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { AppText } from '@/design-system/text/AppText';
+import { OnboardingScene } from '../scenes/OnboardingScene';
+
+interface OnboardingAnimationSlideProps {
+  slide?: OnboardingAnimationItem;
+  /** The cardholder has seen it already, so it stands still at once. */
+  movingBack: boolean;
+}
+
+/** One slide of the introduction. Give each its own key: it begins when it is first drawn. */
+export const OnboardingAnimationSlide = observer(function OnboardingAnimationSlide(
+  props: OnboardingAnimationSlideProps,
+) {
+  const { slide, movingBack } = props;
+  const entry = useEntryAnimation('fade', movingBack ? 100 : 1500);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <OnboardingScene animation={slide?.localLottie ?? ''} isAtEnd={movingBack} />
+      <EntryContext value={entry}>
+        <EntryBlock fadeOnly style={{ paddingTop: Math.max(top + 8, DesignSizeScaling.scaledHeight(66)) }}>
+          <View aria-live="polite" style={{ gap: DesignSizeScaling.scaledHeight(18) }}>
+            <AppText role="heading" token="headline4" style={styles.text}>
+              {withLineBreaks(slide?.title)}
+            </AppText>
+            <AppText token="bodyText2" style={styles.text}>
+              {withLineBreaks(slide?.description)}
+            </AppText>
+          </View>
+        </EntryBlock>
+      </EntryContext>
+    </View>
+  );
+});
+
+/** The content service writes a line break as a backslash and "n". */
+const withLineBreaks = (text?: string | null) => (text ?? '').replaceAll('\\n', '\n');
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConsentManager } from '@/analytics/consent/ConsentManager';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { colors } from '@/design-system/theme/colors';
+import { router } from '@/navigation/Router';
+import { useSystemBack } from '@/navigation/useSystemBack';
+import { OnboardingAnimationSlide } from '../components/OnboardingAnimationSlide';
+import { useSwipe } from '../components/useSwipe';
+import { OnboardingAnimationsController } from '../controllers/OnboardingAnimationsController';
+import { onboardingTexts } from '../onboardingTexts';
+
+const consentBannerAfterMs = 3000;
+
+/** The first thing that a new cardholder sees. */
+export const OnboardingPage = observer(function OnboardingPage() {
+  const [onboarding] = useState(() => new OnboardingAnimationsController());
+  const { side, bottom } = usePageSpace();
+  const swipe = useSwipe(onboarding.next, onboarding.back);
+  useSystemBack(onboarding.back);
+  useEffect(() => {
+    const timer = setTimeout(ConsentManager.showBannerIfNeeded, consentBannerAfterMs);
+    return () => clearTimeout(timer);
+  }, []);
+
+  function leave() {
+    LocalStorageService.setOnboardingSeen();
+    void router.go('/');
+  }
+
+  const { slides, currentIndex, movingBack, isLast } = onboarding;
+  return (
+    <View style={styles.page} {...swipe}>
+      <OnboardingAnimationSlide key={currentIndex} slide={slides[currentIndex]} movingBack={movingBack} />
+      <View style={[styles.controls, { left: side, right: side, bottom }]}>
+        <View />
+        <PrimaryButton size="mediumSmall" onPress={isLast ? leave : onboarding.next}>
+          {isLast ? onboardingTexts.getStartedCta : onboardingTexts.nextCta}
+        </PrimaryButton>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white, overflow: 'hidden' },
+  controls: { position: 'absolute', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
+});

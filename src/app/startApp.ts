@@ -1,6 +1,6 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { migrateStorage } from '@/core/storage/migrateStorage';
-import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
+import { DeeplinkApi } from '@/platform/DeeplinkApi';
 import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
 import { openFirstPage } from './openFirstPage';
 import { startStep } from './startStep';
@@ -10,8 +10,13 @@ export async function startApp() {
   watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
   // Before anybody reads credentials: secure storage serves one after the other.
   void startStep('storage migration', migrateStorage);
-  DeepLinkRouter.listen();
+  DeeplinkApi.onLink(openLink);
   await openFirstPage();
   const { startServices } = await import('./startServices');
   startServices();
+}
+
+async function openLink(link: string) {
+  const { DeepLinkRouter } = await import('@/navigation/links/DeepLinkRouter');
+  await DeepLinkRouter.open(link);
 }

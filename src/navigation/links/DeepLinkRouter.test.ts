@@ -22,7 +22,6 @@ const signInAs = async (userName: string) => {
 beforeAll(async () => {
   const routes = paths.map(path => ({ path, title: path }));
   await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/');
-  DeepLinkRouter.listen();
 });
 
 beforeEach(async () => {

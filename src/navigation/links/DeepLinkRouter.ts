@@ -1,4 +1,4 @@
-import { reaction, when } from 'mobx';
+import { when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
@@ -7,7 +7,6 @@ import { publicSiteOf } from '@/core/brand/publicSiteOf';
 import { switchBrand } from '@/core/brand/switchBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { DeeplinkApi } from '@/platform/DeeplinkApi';
 import { pathOf } from '../Route';
 import { router } from '../Router';
 import { signOut } from '../signOut';
@@ -40,14 +39,6 @@ class DeepLinkRouterService {
   private keptLink?: PageLink;
   private readonly stepUpHandlers = new Set<() => void>();
 
-  listen() {
-    DeeplinkApi.onLink(link => void this.open(link));
-    reaction(
-      () => session.isOpen && isInAccount(),
-      isOpen => isOpen && void this.openKeptLink(),
-    );
-  }
-
   /** Tells when the cardholder has followed the link that proves who they are. */
   onStepUpLink(handler: () => void): () => void {
     this.stepUpHandlers.add(handler);
@@ -77,14 +68,14 @@ class DeepLinkRouterService {
       log('User mismatch → logging out');
       await signOut();
     }
-    if (pathOf(router.location) === '/' && (await switchToBrand(query.publicSiteName))) this.keptLink = link;
+    if (pathOf(router.location) === '/' && (await switchToBrand(query.publicSiteName))) void this.openAfterSignIn(link);
   }
 
-  private async openKeptLink() {
-    const link = this.keptLink;
-    this.keptLink = undefined;
-    // Whoever has signed in as somebody else stays signed in.
-    if (link && (await isSignedIn(link.query))) await go(link);
+  private async openAfterSignIn(link: PageLink) {
+    this.keptLink = link;
+    await when(() => session.isOpen && isInAccount());
+    // Only the last link counts, and whoever has signed in as somebody else stays signed in.
+    if (link === this.keptLink && (await isSignedIn(link.query))) await go(link);
   }
 }
 

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { Example, GalleryPart } from '../gallery/GalleryPart';
 import { ButtonBlockWithError } from './ButtonBlockWithError';
 import { type ButtonSize, PrimaryButton, SecondaryButton, TertiaryButton } from './DesignButton';
@@ -42,10 +43,12 @@ export default observer(function ButtonGallery() {
       </Example>
       <Example name="LoadMoreButton, InlineLinkWithIcon">
         <LoadMoreButton onPress={nothing}>Load more</LoadMoreButton>
+        <View style={styles.room} />
         <InlineLinkWithIcon onPress={nothing}>See your alerts</InlineLinkWithIcon>
       </Example>
       <Example name="On a page that is dark in our own palette" dark>
         <LoadMoreButton onPress={nothing}>Load more</LoadMoreButton>
+        <View style={styles.room} />
         <InlineLinkWithIcon onPress={nothing}>See your alerts</InlineLinkWithIcon>
       </Example>
       <Example name="ButtonBlockWithError">
@@ -57,3 +60,5 @@ export default observer(function ButtonGallery() {
     </GalleryPart>
   );
 });
+
+const styles = StyleSheet.create({ room: { height: 8 } });

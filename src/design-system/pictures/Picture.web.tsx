@@ -8,6 +8,8 @@ export const Picture = observer(function Picture({ source, fit = 'contain', tint
     <Image
       {...others}
       source={source}
+      // Without one, every missing picture is asked for twice.
+      defaultSource={{ uri: '' }}
       resizeMode={fit === 'fill' ? 'stretch' : fit}
       tintColor={tint}
       style={[{ width: 'auto', height: 'auto' }, style]}

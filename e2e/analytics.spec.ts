@@ -1,0 +1,34 @@
+import type { Router } from '../src/navigation/Router';
+import { expect, test } from './test';
+
+declare const router: Router;
+
+test('analytics hears of pages only while the cardholder allows it', async ({ openApp, page, sandbox }) => {
+  const agree = page.getByTestId('eulaAgreeButton');
+  const openAgreement = async () => {
+    await page.evaluate(() => router.go('/'));
+    await expect(agree).toBeHidden();
+    await page.evaluate(() => router.go('/eula'));
+    await expect(agree).toBeVisible();
+  };
+  const views = async () => {
+    const received = await sandbox.requests('/__sandbox/native/analytics.trackState');
+    return received.filter(({ body }) => (body as [string])[0] === 'EULA').length;
+  };
+  const choose = async (choice: 0 | 1) => {
+    await sandbox.setConsent({ C0003: choice });
+    const applied = async () => (await sandbox.requests('/__sandbox/native/monitoring.applyPrivacyOptions')).at(-1);
+    await expect.poll(applied).toMatchObject({ body: [{ crashReportingOptedIn: choice === 1 }] });
+  };
+
+  await openApp('/?as=nobody');
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await openAgreement();
+  await expect.poll(views).toBe(1);
+
+  await choose(0);
+  await openAgreement();
+  await choose(1);
+  await openAgreement();
+  await expect.poll(views).toBe(2);
+});

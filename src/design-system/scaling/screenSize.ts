@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { Dimensions, Platform } from 'react-native';
 
 /** In a desktop browser the app keeps the shape of a phone, in the middle of the window. */
-export const widestScreen = Platform.OS === 'web' ? 480 : Number.POSITIVE_INFINITY;
+const widestScreen = Platform.OS === 'web' ? 480 : Number.POSITIVE_INFINITY;
 
 /** The size of the app on the screen. Views that read it follow a change by themselves. */
 class ScreenSize {

@@ -26,5 +26,6 @@ export const galleryParts: Record<string, GalleryPart> = {
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
   form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
   loader: { title: 'Loader', load: () => import('@/components/loader/Loader.gallery') },
+  toolTips: { title: 'Tool tips', load: () => import('@/components/tool-tips/ToolTips.gallery') },
   dialogs: { title: 'Dialogs and sheets', load: () => import('@/components/dialogs/Dialogs.gallery') },
 };

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { EntryBlock } from '../motion/EntryBlock';
 
@@ -18,13 +18,15 @@ const backdrops = {
 
 export type BackdropKind = keyof typeof backdrops;
 
-/** Tints the page behind a dialog. */
-export const Backdrop = observer(function Backdrop({ kind }: { kind: BackdropKind }) {
+/** Tints the page behind a dialog. A tap on it counts where `onPress` is given; screen readers have the close icon. */
+export const Backdrop = observer(function Backdrop({ kind, onPress }: { kind: BackdropKind; onPress?(): void }) {
   const { usesUnifiedBranding } = useDesignTheme();
   const { end, unified, store } = backdrops[kind];
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
-      <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />
+      <Pressable aria-hidden focusable={false} onPress={onPress} style={StyleSheet.absoluteFill}>
+        <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />
+      </Pressable>
     </EntryBlock>
   );
 });

@@ -29,7 +29,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
             isSheet ? styles.atBottom : { paddingBottom: insets.bottom + 20 },
           ]}
         >
-          <DialogCard {...card} style={isSheet ? [styles.sheet, { paddingBottom: insets.bottom + 30 }] : undefined} />
+          <DialogCard {...card} style={isSheet ? [styles.sheet, { paddingBottom: insets.bottom }] : undefined} />
         </View>
       </KeyboardAvoidingView>
     </View>

@@ -18,8 +18,16 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
   return (
     <EntryBlock style={styles.shrinking}>
       <View style={[styles.card, style]}>
-        <DialogHeader {...header} />
-        <ScrollView style={styles.body}>{children}</ScrollView>
+        <View style={header.title ? undefined : styles.floatingHeader}>
+          <DialogHeader {...header} />
+        </View>
+        <ScrollView
+          persistentScrollbar
+          style={[styles.body, header.title ? styles.belowTitle : undefined]}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
         {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
       </View>
     </EntryBlock>
@@ -32,11 +40,14 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: 20,
     paddingTop: 20,
-    paddingBottom: 30,
     borderRadius: 15,
     backgroundColor: colors.white,
     boxShadow: '0 0 7px 1.5px #A2AAAD',
   },
-  body: { flexGrow: 0, flexShrink: 1, marginTop: 14 },
-  buttons: { gap: 12, marginTop: 32 },
+  // Beside what is told without a title.
+  floatingHeader: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
+  body: { flexGrow: 0, flexShrink: 1 },
+  belowTitle: { marginTop: 14 },
+  content: { paddingBottom: 20 },
+  buttons: { gap: 12, marginTop: 8, marginBottom: 30 },
 });

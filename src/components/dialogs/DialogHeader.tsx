@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -12,6 +13,8 @@ const closeIconSize = 24;
 export interface DialogHeaderProps {
   title?: string;
   titleColor?: string;
+  /** Stands right behind the title: the icon that explains it. */
+  info?: ReactNode;
   /** Without it there is no close icon. */
   onClose?(): void;
   /** What a screen reader says for the close icon. */
@@ -21,14 +24,17 @@ export interface DialogHeaderProps {
 
 /** The title of a dialog, sheet or bubble, and the icon that closes it. */
 export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
-  const { title, titleColor, onClose, closeTestID } = props;
+  const { title, titleColor, info, onClose, closeTestID } = props;
   const { closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
   const theme = useDesignTheme();
   return (
     <View style={styles.header}>
-      <AppText role="heading" token="headline9" letterSpacing={0.5} color={titleColor} style={styles.title}>
-        {title}
-      </AppText>
+      <View style={styles.title}>
+        <AppText role="heading" token="headline9" letterSpacing={0.5} color={titleColor} style={styles.text}>
+          {title}
+        </AppText>
+        {info}
+      </View>
       {onClose ? (
         <TapArea
           role="button"
@@ -47,6 +53,7 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
-  title: { flex: 1 },
+  title: { flex: 1, flexDirection: 'row', gap: 8 },
+  text: { flexShrink: 1 },
   pressed: { opacity: 0.5 },
 });

@@ -8,6 +8,7 @@ import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
 import { type BaseDialogTemplates, exitCard } from './exitCards';
 import { showAlertCard } from './showAlertCard';
 import { showAppErrorDialog, showErrorDialogWithHaptics } from './showAppErrorDialog';
+import { showBiometricPrompt } from './showBiometricPrompt';
 import { showPageExitDialog } from './showPageExitDialog';
 import { withLogOutNotice } from './withLogOutNotice';
 
@@ -86,6 +87,9 @@ export default observer(function DialogsGallery() {
             {reason}
           </PrimaryButton>
         ))}
+      </Example>
+      <Example name="showBiometricPrompt">
+        <PrimaryButton onPress={() => show(showBiometricPrompt().then(String))}>Biometric</PrimaryButton>
       </Example>
       <Example name="withLogOutNotice">
         <PrimaryButton onPress={() => withLogOutNotice('exit', () => wait(3000))}>Log out</PrimaryButton>

@@ -11,7 +11,7 @@ const strokeWidth = 5;
 const radius = (size - strokeWidth) / 2;
 
 /** The turning ring that says: please wait. */
-export const AnimatedLoaderView = observer(function AnimatedLoaderView({ color }: { color?: string }) {
+export const AnimatedLoaderView = observer(function AnimatedLoaderView() {
   const theme = useDesignTheme();
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -27,7 +27,7 @@ export const AnimatedLoaderView = observer(function AnimatedLoaderView({ color }
     cy: size / 2,
     r: radius,
     fill: 'none',
-    stroke: color ?? theme.colors.accent,
+    stroke: theme.colors.accent,
     strokeWidth,
   };
   return (

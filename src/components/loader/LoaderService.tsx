@@ -15,7 +15,9 @@ class LoaderServiceStore {
     this.count += 1;
     this.loader ??= OverlayRegistry.insert(
       <View style={styles.veil}>
-        <AnimatedLoaderView color={colors.white} />
+        <View style={styles.disc}>
+          <AnimatedLoaderView />
+        </View>
       </View>,
       { onBack: 'ignore', lasts: 'session', onRemoved: () => this.forget() },
     );
@@ -35,5 +37,7 @@ class LoaderServiceStore {
 export const LoaderService = new LoaderServiceStore();
 
 const styles = StyleSheet.create({
+  // Over whatever the page shows there, the ring alone would be hard to see.
+  disc: { padding: 20, borderRadius: 45, backgroundColor: colors.white },
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

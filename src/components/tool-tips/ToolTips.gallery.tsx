@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { showToolTip } from './showToolTip';
+
+const title = 'Why do I need this?';
+const message =
+  '<p>To protect your privacy, we use your Social Security Number (SSN) to verify your identity. Please enter the form of identification you used when you applied for your account.</p>';
+
+export default observer(function ToolTipsGallery() {
+  return (
+    <GalleryPart title="Tool tips">
+      <Example name="With a title">
+        <PrimaryButton onPress={() => showToolTip({ title, message })}>Why?</PrimaryButton>
+      </Example>
+      <Example name="Without one">
+        <PrimaryButton onPress={() => showToolTip({ message: 'Please enter your credit card number.' })}>
+          Which number?
+        </PrimaryButton>
+      </Example>
+      <Example name="Longer than the screen">
+        <PrimaryButton onPress={() => showToolTip({ title, message: message.repeat(6) })}>Tell me all</PrimaryButton>
+      </Example>
+    </GalleryPart>
+  );
+});

@@ -50,6 +50,18 @@ test('an amount begins with a "$" that is gone when nothing was typed', async ({
   }
 });
 
+test('a field that is wrong says so first, until it is changed', async ({ openApp, page }) => {
+  await openApp('/gallery?part=fields');
+
+  const zipCode = page.getByRole('textbox', {
+    name: 'This is an error message. Please enter a valid 5 digit ZIP code.',
+  });
+  await zipCode.first().press('End');
+  await page.keyboard.type('1');
+
+  await expect(page.getByRole('textbox', { name: 'ZIP Code [1, 0, 0, 0, 1]' })).toBeVisible();
+});
+
 test('a password is shown and hidden without losing the place', async ({ openApp, page }) => {
   await openApp('/gallery?part=fields');
   const password = page.getByTestId('newPassword').getByRole('textbox');
@@ -65,6 +77,27 @@ test('a password is shown and hidden without losing the place', async ({ openApp
   await page.keyboard.type('!');
 
   await expect(password).toHaveAccessibleName('New Password Sandbox!-2024');
+});
+
+test('the rules of a password follow the typing, and back closes them instead of the page', async ({
+  openApp,
+  page,
+}) => {
+  await openApp('/gallery?part=requirements');
+  const rules = page.getByRole('list', { name: 'List of 6 items' });
+  const met = rules.getByTestId('userInputValidIcon');
+  const missed = rules.getByTestId('userInputInvalidIcon');
+
+  await page.getByRole('textbox').click();
+  await expect(rules).toBeVisible();
+  await expect(met.or(missed)).toHaveCount(0);
+  await page.keyboard.type('Jane_Roe-4');
+  await expect(met).toHaveCount(3);
+  await expect(missed).toHaveCount(2);
+
+  await page.goBack();
+  await expect(rules).toBeHidden();
+  await expect(page.getByRole('textbox')).toBeVisible();
 });
 
 test('"Done" closes a number keyboard and is there again in the next field, which nothing covers', async ({

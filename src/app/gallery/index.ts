@@ -25,6 +25,10 @@ export const galleryParts: Record<string, GalleryPart> = {
   fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
   form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
+  requirements: {
+    title: 'Requirements of a field',
+    load: () => import('@/components/fields/Requirements.gallery'),
+  },
   loader: { title: 'Loader', load: () => import('@/components/loader/Loader.gallery') },
   toolTips: { title: 'Tool tips', load: () => import('@/components/tool-tips/ToolTips.gallery') },
   dialogs: { title: 'Dialogs and sheets', load: () => import('@/components/dialogs/Dialogs.gallery') },

@@ -1,3 +1,4 @@
+import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -17,26 +18,35 @@ const nothing = () => undefined;
 
 type SampleProps = Partial<EditBoxProps> & { label: string; Field?: ComponentType<EditBoxProps> };
 
-/** A field of a page that keeps what is typed and takes the error away meanwhile. */
-const Sample = observer(function Sample({ Field = EditBox, value: start = '', ...props }: SampleProps) {
-  const [value, setValue] = useState(start);
-  const [errorText, setErrorText] = useState(props.errorText);
-  const change = (text: string) => {
-    setValue(text);
-    setErrorText('');
-  };
-  return <Field {...props} value={value} errorText={errorText} onChangeText={change} />;
+/** As on a real page: a controller keeps what is typed, and takes the error away meanwhile. */
+class FieldController {
+  constructor(
+    public value = '',
+    public errorText = '',
+  ) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  change(value: string) {
+    this.value = value;
+    this.errorText = '';
+  }
+}
+
+const Sample = observer(function Sample({ Field = EditBox, value, errorText, ...props }: SampleProps) {
+  const [field] = useState(() => new FieldController(value, errorText));
+  return <Field {...props} value={field.value} errorText={field.errorText} onChangeText={field.change} />;
 });
 
 const AmountSample = observer(function AmountSample(props: { value?: string; hasError?: boolean; testID: string }) {
-  const [value, setValue] = useState(props.value ?? '');
+  const [field] = useState(() => new FieldController(props.value));
   return (
     <View style={styles.amount}>
       <AmountField
         {...props}
         aria-label="Enter amount"
-        value={value}
-        onChangeText={setValue}
+        value={field.value}
+        onChangeText={field.change}
         formatters={[limitLength(11), currencyInputFormatter(0)]}
       />
     </View>

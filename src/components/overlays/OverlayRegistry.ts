@@ -81,7 +81,7 @@ class OverlayRegistryStore {
 
   /** True when an overlay took the system's back button, so that the page below must not see it. */
   handleBack(): boolean {
-    const top = this.entries.findLast(entry => !entry.passesTouches);
+    const top = this.entries.findLast(entry => !entry.isLeaving && (entry.onBack || !entry.passesTouches));
     if (!top) return false;
     if (typeof top.onBack === 'function') top.onBack();
     else if (top.onBack !== 'ignore') top.remove();

@@ -1,5 +1,7 @@
+import { considerationItems } from './considerations';
 import { FieldValidator, type ValidationTextFieldEnum } from './FieldValidator';
 import { passwordStrength } from './passwordStrength';
+import { minCharactersRule, noUserNameOnPasswordRule, uniquePasswordRule } from './ValidationRule';
 
 const specialRule =
   'Must include a special character like one of the following: ! # $ % & ’ ( ) * + , - . / : ; < = > \\ ? @ [ ] ^ _ ` { | } ~';
@@ -52,4 +54,12 @@ it('says for a screen reader whether a rule is met', () => {
 
 it('answers for a long user name, too, instead of trying every way to read it', () => {
   expect(FieldValidator.validate(`${'a'.repeat(5000)}!`, 'registrationUsername').isValid).toBe(false);
+});
+
+it('lists what a new password wants, and does not judge before something was typed', () => {
+  const rules = [minCharactersRule(12), noUserNameOnPasswordRule('jane_roe'), uniquePasswordRule];
+  const statesOf = (password: string) => considerationItems(rules, password).map(({ state }) => state);
+
+  expect(statesOf('')).toEqual(['initial', 'initial', undefined]);
+  expect(statesOf('My-Jane_Roe-1')).toEqual(['valid', 'notValid', undefined]);
 });

@@ -83,6 +83,13 @@ export const zipCodeRule = rule('Zip Code must be in valid format', value =>
   /^(\d{5}|[A-Za-z]\d[A-Za-z]\d[A-Za-z]\d)$/.test(value),
 );
 
+/** In any letter case; without a user name there is nothing to find. */
+export const noUserNameOnPasswordRule = (userName: string) =>
+  rule(
+    () => validationTexts.passwordValidationCannotContainPassword,
+    password => userName === '' || !password.toLowerCase().includes(userName.toLowerCase()),
+  );
+
 /** A line that is only shown: whether the password is new, the bank alone knows. */
 export const uniquePasswordRule = rule(
   () => validationTexts.chooseNewUniquePassword,

@@ -15,6 +15,10 @@ export const validationTexts = pageTexts('registrationPage', {
     'password-validation-must-contain-number',
     'Must contain at least one number',
   ),
+  passwordValidationCannotContainPassword: text(
+    'password-validation-cannot-contain-password',
+    'Username cannot appear in password',
+  ),
   chooseNewUniquePassword: text('choose-new-unique-password', 'Choose a new unique password for online access.'),
 
   passwordMinLengthPass: spokenText(

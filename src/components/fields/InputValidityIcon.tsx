@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { ConsiderationStates } from '@/content/validation/considerations';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+const size = 20;
+
+/** Whether something typed is as it has to be. */
+export const InputValidityIcon = observer(function InputValidityIcon({ state }: { state: ConsiderationStates }) {
+  const { primary } = useDesignTheme().colors;
+  if (state === 'initial') return <DesignIcon icon="radioNone" size={size} color={primary} />;
+  if (state === 'notValid') {
+    return <DesignIcon icon="closeInCircle" size={size} color={primary} testID="userInputInvalidIcon" />;
+  }
+  return (
+    <View testID="userInputValidIcon" style={[styles.valid, { backgroundColor: primary }]}>
+      <DesignIcon icon="checkmark" size={12} color={colors.white} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  valid: { width: size, height: size, borderRadius: size, alignItems: 'center', justifyContent: 'center' },
+});

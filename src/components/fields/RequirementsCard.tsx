@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ConsiderationItem } from '@/content/validation/considerations';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { watchKeyboardTop } from '@/platform/keyboardTop';
+import { DialogCard } from '../dialogs/DialogCard';
+import { EntryBlock } from '../motion/EntryBlock';
+import { RequirementRow } from './RequirementRow';
+
+interface RequirementsCardProps {
+  title: string;
+  closeLabel?: string;
+  list: { items: readonly ConsiderationItem[] };
+  /** Counted from the top of the screen. */
+  fieldBottom: number;
+  onClose(): void;
+}
+
+/** Lies between the field and the keyboard, over the tinted page. A tap beside it closes it. */
+export const RequirementsCard = observer(function RequirementsCard(props: RequirementsCardProps) {
+  const { title, closeLabel, list, fieldBottom, onClose } = props;
+  const { usesUnifiedBranding } = useDesignTheme();
+  const [keyboardTop = screenSize.height, setKeyboardTop] = useState<number>();
+  useEffect(() => watchKeyboardTop(setKeyboardTop), []);
+  const top = fieldBottom + DesignSizeScaling.scaledHeight(14);
+  return (
+    <>
+      <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={onClose}
+          style={[styles.tint, { backgroundColor: usesUnifiedBranding ? '#1C819566' : '#99999980' }]}
+        />
+      </EntryBlock>
+      <View style={[styles.place, { top, maxHeight: Math.min(220, keyboardTop - top - 12) }]}>
+        <DialogCard {...{ title, closeLabel, onClose }} closeTestID="userInputToolTipCloseButton" style={styles.card}>
+          <View role="list" style={styles.list} aria-label={`List of ${list.items.length} items`}>
+            {list.items.map(item => (
+              <RequirementRow key={item.text} {...item} />
+            ))}
+          </View>
+        </DialogCard>
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  tint: { flex: 1 },
+  place: { position: 'absolute', left: 28, right: 28 },
+  list: { gap: 10 },
+  card: { paddingBottom: 20 },
+});

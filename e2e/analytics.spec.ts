@@ -32,3 +32,18 @@ test('analytics hears of pages only while the cardholder allows it', async ({ op
   await openAgreement();
   await expect.poll(views).toBe(2);
 });
+
+test('the feedback survey hears of a page each time it comes on show', async ({ openApp, page, sandbox }) => {
+  const told = async () => {
+    const requests = await sandbox.requests('/__sandbox/native/native.showRating');
+    return requests.filter(({ body }) => (body as [{ pageName: string }])[0].pageName === '/eula').length;
+  };
+  await openApp('/?as=nobody');
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await page.evaluate(() => router.go('/eula'));
+  await expect.poll(told).toBe(1);
+
+  await page.evaluate(() => void router.push('/web-view', { url: '' }));
+  await page.getByTestId('webViewBackButtonKey').click();
+  await expect.poll(told).toBe(2);
+});

@@ -33,7 +33,7 @@ const authBuyerKeys = {
   cardAlertDeliveryAuthBuyersEmail: 'card_alert_delivery_method_auth_buyers_email',
 } as const;
 
-export type StepUpJourney = 'Link Sent' | 'Closed' | 'Verify Identity' | 'Link Expired' | 'Too Many Requests';
+type StepUpJourney = 'Link Sent' | 'Closed' | 'Verify Identity' | 'Link Expired' | 'Too Many Requests';
 
 type Texts<Keys> = { [name in keyof Keys]?: string };
 

@@ -27,7 +27,7 @@ const accountPaths = ['/home', '/payment', '/rewards', '/settings', '/settings/a
  * What a page gets as its extra when a link has opened it. Anybody can write a link, so its words stay in here, apart
  * from what the app's own pages hand to each other.
  */
-export interface LinkExtra {
+interface LinkExtra {
   linkQuery: Record<string, string>;
 }
 

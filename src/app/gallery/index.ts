@@ -23,6 +23,11 @@ export const galleryParts: Record<string, GalleryPart> = {
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
   fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
+  lists: { title: 'Lists', load: () => import('@/components/lists/Lists.gallery') },
+  indicators: { title: 'Steps and pages', load: () => import('@/components/indicators/Indicators.gallery') },
+  addresses: { title: 'Texts with addresses', load: () => import('@/components/texts/Texts.gallery') },
+  consent: { title: 'Consent', load: () => import('@/components/consent/Consent.gallery') },
+  'bottom-bar': { title: 'Bottom bar', load: () => import('@/components/bottom-bar/BottomBar.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
   form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
   requirements: {

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { PaginationIndicator } from './PaginationIndicator';
+import { StepIndicator } from './StepIndicator';
+
+const steps = ['Requested', 'Shipped', 'Out for delivery'];
+
+export default observer(function IndicatorsGallery() {
+  const [index, setIndex] = useState(0);
+  return (
+    <GalleryPart title="Steps and pages">
+      <Example name="StepIndicator">
+        <Wide>
+          <StepIndicator labels={steps} currentStep={index} />
+        </Wide>
+      </Example>
+      <Example name="On a page that is dark in our own palette" dark>
+        <Wide>
+          <StepIndicator labels={steps} currentStep={index} />
+        </Wide>
+      </Example>
+      <Example name="PaginationIndicator of the agreement">
+        <PaginationIndicator
+          axis="horizontal"
+          count={3}
+          currentIndex={index}
+          activeLength={40}
+          inactiveLength={6}
+          thickness={6}
+          activeColor="#7A4282"
+        />
+      </Example>
+      <Example name="PaginationIndicator of the introduction">
+        <PaginationIndicator
+          axis="vertical"
+          count={3}
+          currentIndex={index}
+          activeLength={40}
+          inactiveLength={10}
+          thickness={10}
+        />
+      </Example>
+      <PrimaryButton onPress={() => setIndex((index + 1) % 3)}>Next</PrimaryButton>
+    </GalleryPart>
+  );
+});
+
+const Wide = observer(function Wide({ children }: { children: React.ReactNode }) {
+  return <View style={styles.wide}>{children}</View>;
+});
+
+const styles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });

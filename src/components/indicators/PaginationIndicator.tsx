@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+interface PaginationIndicatorProps {
+  count: number;
+  currentIndex: number;
+  axis: 'horizontal' | 'vertical';
+  activeLength: number;
+  inactiveLength: number;
+  thickness: number;
+  /** The brand's colour unless given. */
+  activeColor?: string;
+}
+
+/** Where one is in a short row of pages: a bar for each, the current one longer. */
+export const PaginationIndicator = observer(function PaginationIndicator(props: PaginationIndicatorProps) {
+  const { count, currentIndex, ...look } = props;
+  return (
+    <View aria-hidden style={{ flexDirection: look.axis === 'vertical' ? 'column' : 'row', gap: 10 }}>
+      {Array.from({ length: count }, (_, index) => (
+        <Bar key={index} isActive={index === currentIndex} {...look} />
+      ))}
+    </View>
+  );
+});
+
+interface BarProps extends Omit<PaginationIndicatorProps, 'count' | 'currentIndex'> {
+  isActive: boolean;
+}
+
+const Bar = observer(function Bar(props: BarProps) {
+  const { isActive, axis, activeLength, inactiveLength, thickness, activeColor } = props;
+  const { colors } = useDesignTheme();
+  const [activity] = useState(() => new Animated.Value(isActive ? 1 : 0));
+  useEffect(() => {
+    // Lengths and colours are beyond the native driver.
+    Animated.timing(activity, { toValue: isActive ? 1 : 0, duration: 300, useNativeDriver: false }).start();
+  }, [activity, isActive]);
+  const length = activity.interpolate({ inputRange: [0, 1], outputRange: [inactiveLength, activeLength] });
+  return (
+    <Animated.View
+      style={{
+        width: axis === 'vertical' ? thickness : length,
+        height: axis === 'vertical' ? length : thickness,
+        borderRadius: thickness,
+        backgroundColor: activity.interpolate({
+          inputRange: [0, 1],
+          outputRange: ['#B1E4E3', activeColor ?? colors.primary],
+        }),
+      }}
+    />
+  );
+});

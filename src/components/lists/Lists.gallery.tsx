@@ -1,0 +1,55 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { AppText } from '@/design-system/text/AppText';
+import { AlertCollapseBar } from '../alerts/AlertCollapseBar';
+import { AlertExpandButton } from '../alerts/AlertExpandButton';
+import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
+import { ListSectionHeader } from './ListSectionHeader';
+
+const rows = Array.from({ length: 500 }, (_, index) => `Row ${index + 1}${index % 3 ? '' : '\nwith a second line'}`);
+
+export default observer(function ListsGallery() {
+  const [isUnfolded, setUnfolded] = useState(false);
+  const list = useRef<FlashListRef<string>>(null);
+  return (
+    <GalleryPart title="Lists">
+      <Example name="ListSectionHeader">
+        <View style={styles.fullWidth}>
+          <ListSectionHeader aria-label="5th March 2024">3/5/2024</ListSectionHeader>
+        </View>
+      </Example>
+      <Example name="EdgeFadeScrollWrapper">
+        <EdgeFadeScrollWrapper style={styles.box}>
+          <AppText>{rows.slice(0, 20).join('\n')}</AppText>
+        </EdgeFadeScrollWrapper>
+      </Example>
+      <Example name="Long lists scroll to any row by themselves">
+        <View style={styles.box}>
+          <FlashList ref={list} data={rows} renderItem={({ item }) => <AppText style={styles.row}>{item}</AppText>} />
+        </View>
+        <PrimaryButton size="mediumSmall" onPress={() => list.current?.scrollToIndex({ index: 399, animated: true })}>
+          To row 400
+        </PrimaryButton>
+      </Example>
+      <Example name="AlertExpandButton, AlertCollapseBar">
+        <View style={styles.fullWidth}>
+          {isUnfolded ? (
+            <AlertCollapseBar onPress={() => setUnfolded(false)} />
+          ) : (
+            <AlertExpandButton count={3} onPress={() => setUnfolded(true)} />
+          )}
+        </View>
+      </Example>
+    </GalleryPart>
+  );
+});
+
+const styles = StyleSheet.create({
+  fullWidth: { alignSelf: 'stretch', marginHorizontal: -20 },
+  box: { height: 200, alignSelf: 'stretch' },
+  row: { paddingVertical: 8 },
+});

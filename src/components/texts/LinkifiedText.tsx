@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { AppText } from '@/design-system/text/AppText';
+import { TextLink } from '@/design-system/text/TextLink';
+import { textStyle } from '@/design-system/text/textStyles';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { findAddresses } from './findAddresses';
+
+interface LinkifiedTextProps {
+  children: string;
+  /** Other words for an address, by how that stands in the text. With a key "Review", all others read "Review". */
+  captions?: Readonly<Record<string, string>>;
+  onLinkTap(link: string): void;
+}
+
+/** A plain text whose web and e-mail addresses can be tapped. */
+export const LinkifiedText = observer(function LinkifiedText({
+  children,
+  captions = {},
+  onLinkTap,
+}: LinkifiedTextProps) {
+  const { colors } = useDesignTheme();
+  const linkStyle = { ...textStyle('bodyText2', { weight: 700 }), color: colors.accent };
+  return (
+    <AppText token="bodyText2">
+      {findAddresses(children).map(({ text, link }, index) =>
+        link ? (
+          <TextLink key={index} style={linkStyle} onPress={() => onLinkTap(link)}>
+            {captions[text] ?? (captions.Review ? 'Review' : link.replace(/^mailto:/, ''))}
+          </TextLink>
+        ) : (
+          text
+        ),
+      )}
+    </AppText>
+  );
+});

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { AppText } from '@/design-system/text/AppText';
+import { AppVersionLabel } from './AppVersionLabel';
+import { LinkifiedText } from './LinkifiedText';
+
+export default observer(function TextsGallery() {
+  const [tapped, setTapped] = useState('none so far');
+  return (
+    <GalleryPart title="Texts with addresses">
+      <Example name="LinkifiedText">
+        <LinkifiedText onLinkTap={setTapped}>
+          Visit www.shop.com to save $12.50, or write to help@shop.com.
+        </LinkifiedText>
+        <AppText token="bodyText2">{`Link that was tapped: ${tapped}`}</AppText>
+      </Example>
+      <Example name="An address with other words">
+        <LinkifiedText captions={{ 'www.shop.com/terms': 'See the terms' }} onLinkTap={setTapped}>
+          www.shop.com/terms
+        </LinkifiedText>
+      </Example>
+      <Example name="AppVersionLabel">
+        <AppVersionLabel version="7.12.0" />
+      </Example>
+    </GalleryPart>
+  );
+});

@@ -17,12 +17,11 @@ interface ConsentCheckRowProps {
   /** Somebody wanted to go on; the frame shows what is missing until the box is checked. */
   isMissed: boolean;
   errorText?: string;
-  onLinkTap?(href: string): void;
 }
 
 /** A check box with what it stands for, framed when it was forgotten. */
 export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentCheckRowProps) {
-  const { isChecked, onChange, label, isMissed, errorText, onLinkTap } = props;
+  const { isChecked, onChange, label, isMissed, errorText } = props;
   const pageTheme = useDesignTheme();
   const onWhite = themeOnPage('white', pageTheme);
   const hasError = isMissed && !isChecked;
@@ -46,7 +45,7 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
             </DesignThemeContext>
           </View>
           <View style={styles.label}>
-            <DesignHtmlText html={label} token="bodyText2" onLinkTap={onLinkTap} />
+            <DesignHtmlText html={label} token="bodyText2" />
           </View>
         </View>
       </DesignThemeContext>

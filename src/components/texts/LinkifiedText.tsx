@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
 import { textStyle } from '@/design-system/text/textStyles';
@@ -9,22 +11,18 @@ interface LinkifiedTextProps {
   children: string;
   /** Other words for an address, by how that stands in the text. With a key "Review", all others read "Review". */
   captions?: Readonly<Record<string, string>>;
-  onLinkTap(link: string): void;
 }
 
 /** A plain text whose web and e-mail addresses can be tapped. */
-export const LinkifiedText = observer(function LinkifiedText({
-  children,
-  captions = {},
-  onLinkTap,
-}: LinkifiedTextProps) {
+export const LinkifiedText = observer(function LinkifiedText({ children, captions = {} }: LinkifiedTextProps) {
+  const followLink = useContext(LinkContext);
   const { colors } = useDesignTheme();
   const linkStyle = { ...textStyle('bodyText2', { weight: 700 }), color: colors.accent };
   return (
     <AppText token="bodyText2">
       {findAddresses(children).map(({ text, link }, index) =>
         link ? (
-          <TextLink key={index} style={linkStyle} onPress={() => onLinkTap(link)}>
+          <TextLink key={index} style={linkStyle} onPress={() => followLink(link)}>
             {captions[text] ?? (captions.Review ? 'Review' : link.replace(/^mailto:/, ''))}
           </TextLink>
         ) : (

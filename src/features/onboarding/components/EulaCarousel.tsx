@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PaginationIndicator } from '@/components/indicators/PaginationIndicator';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
@@ -27,10 +28,17 @@ const slides = () => [
 /** Three promises to swipe through. */
 export const EulaCarousel = observer(function EulaCarousel() {
   const [width, setWidth] = useState(0);
+  const [currentIndex, setCurrentIndex] = useState(0);
   const pictureSize = DesignSizeScaling.scaledWidth(140);
   return (
     <View style={styles.carousel} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}
+      >
         {slides().map(({ image, title, content }) => (
           <View key={image.assetPath} style={[styles.slide, { width }]}>
             <ImageSourceView source={image} style={{ width: pictureSize, height: pictureSize }} />
@@ -43,6 +51,15 @@ export const EulaCarousel = observer(function EulaCarousel() {
           </View>
         ))}
       </ScrollView>
+      <PaginationIndicator
+        axis="horizontal"
+        count={slides().length}
+        currentIndex={currentIndex}
+        activeLength={40}
+        inactiveLength={6}
+        thickness={6}
+        activeColor="#7A4282"
+      />
     </View>
   );
 });

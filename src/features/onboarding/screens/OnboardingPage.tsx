@@ -3,8 +3,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { PaginationIndicator } from '@/components/indicators/PaginationIndicator';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
 import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
@@ -36,7 +38,14 @@ export const OnboardingPage = observer(function OnboardingPage() {
     <View style={styles.page} {...swipe}>
       <OnboardingAnimationSlide key={currentIndex} slide={slides[currentIndex]} movingBack={movingBack} />
       <View style={[styles.controls, { left: side, right: side, bottom }]}>
-        <View />
+        <PaginationIndicator
+          axis="vertical"
+          count={slides.length}
+          currentIndex={currentIndex}
+          activeLength={DesignSizeScaling.scaledHeight(40)}
+          inactiveLength={DesignSizeScaling.scaledWidth(10)}
+          thickness={DesignSizeScaling.scaledHeight(10)}
+        />
         <PrimaryButton size="mediumSmall" onPress={isLast ? leave : onboarding.next}>
           {isLast ? onboardingTexts.getStartedCta : onboardingTexts.nextCta}
         </PrimaryButton>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface PaginationIndicatorProps {
@@ -18,7 +18,7 @@ interface PaginationIndicatorProps {
 export const PaginationIndicator = observer(function PaginationIndicator(props: PaginationIndicatorProps) {
   const { count, currentIndex, ...look } = props;
   return (
-    <View aria-hidden style={{ flexDirection: look.axis === 'vertical' ? 'column' : 'row', gap: 10 }}>
+    <View aria-hidden style={[styles.bars, { flexDirection: look.axis === 'vertical' ? 'column' : 'row' }]}>
       {Array.from({ length: count }, (_, index) => (
         <Bar key={index} isActive={index === currentIndex} {...look} />
       ))}
@@ -53,3 +53,5 @@ const Bar = observer(function Bar(props: BarProps) {
     />
   );
 });
+
+const styles = StyleSheet.create({ bars: { alignSelf: 'center', gap: 10 } });

@@ -1,10 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FieldValidator } from '@/content/validation/FieldValidator';
 import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
+import { session } from '@/core/session/Session';
 import { announce } from '@/platform/announce';
+import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { AmountField } from './AmountField';
 import { announcePasswordConsiderations } from './announcePasswordConsiderations';
 import { EditBox, type EditBoxProps } from './EditBox';
+import { KeyboardDoneBar } from './KeyboardDoneBar';
 
 jest.mock('@/platform/announce');
 
@@ -73,6 +76,20 @@ it('shows a "$" to start with, which is no amount', () => {
 
   fireEvent(amount, 'blur');
   expect(amount).toHaveDisplayValue('');
+});
+
+it('shows one Done bar at a time, and again after a log-out has taken it away', () => {
+  KeyboardDoneBar.show();
+  KeyboardDoneBar.show();
+  expect(OverlayRegistry.entries).toHaveLength(1);
+
+  session.end();
+  expect(OverlayRegistry.entries).toHaveLength(0);
+  KeyboardDoneBar.show();
+  expect(OverlayRegistry.entries).toHaveLength(1);
+
+  KeyboardDoneBar.hide();
+  expect(OverlayRegistry.entries).toHaveLength(0);
 });
 
 it('tells a screen reader of each rule whether a password meets it', () => {

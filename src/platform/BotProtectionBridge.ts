@@ -1,5 +1,5 @@
 import { nativeHost } from './nativeHost';
-import { NativeHostError } from './nativeHostTypes';
+import { nullError } from './nativeHostTypes';
 
 /** The bot-protection SDK. Its tokens prove to the bank that a request comes from this app. */
 export const BotProtectionBridge = {
@@ -7,7 +7,7 @@ export const BotProtectionBridge = {
   async initialize(addresses: string[]): Promise<boolean> {
     const isReady = await nativeHost.call('ImpervaServiceApi.initialize', [addresses]);
     if (typeof isReady === 'boolean') return isReady;
-    throw new NativeHostError('null-error', 'Host platform returned null value for non-null return value.');
+    throw nullError();
   },
 
   async getToken(address: string): Promise<string | null> {

@@ -1,9 +1,57 @@
+import { withTimeLimit } from '@/core/network/http';
+import { isJsonObject } from '@/core/records/json';
+import { raw, record, type RecordOf, text } from '@/core/records/record';
 import { startOnce } from '@/core/util/startOnce';
 import { buildSettings } from './buildSettings';
 import { nativeHost } from './nativeHost';
+import { nullError } from './nativeHostTypes';
 
-/** The identity SDK. */
+/** What the identity SDK answers. Hardly any answer has all of it; what is missing is an empty text. */
+export const IdentityReply = record('IdentityReply', {
+  /** "SUCCESS" or "FAILURE". */
+  resultType: text(),
+  /** The next step of a sign-in: "Success_Screen", or "Select_Authentication_Screen" for a one-time code. */
+  screenName: text(),
+  /** For the secure storage, which alone reads them. */
+  tokens: raw(),
+  email: text(),
+  phoneNumber: text(),
+  /** One of `OktaError`, or a code of the bank's. */
+  errorType: text(),
+  message: text(),
+});
+export type IdentityReply = RecordOf<typeof IdentityReply>;
+
+interface Credentials {
+  /** The user name in lower case, "@" and the brand's public site name. */
+  identifier: string;
+  passcode: string;
+  rememberMe: boolean;
+}
+
+/** The identity SDK. It remembers by itself which sign-in a one-time code belongs to. */
 export const OktaServiceApi = {
   /** Begins with the app; every other call has to wait for it. */
   initialize: startOnce(() => nativeHost.call('OktaServiceApi.initialize', [buildSettings.apiEnvironment])),
+
+  /** Signs in, or only opens a way to recover a lost password. */
+  authorization: (isSignIn: boolean, request: Partial<Credentials> = {}) => ask('authorization', isSignIn, request),
+
+  /** Lets a one-time code be sent. */
+  selectAuthenticator: (kind: 'email' | 'phone') => ask('selectAuthenticator', kind),
+  verify: (code: string) => ask('verify', code),
+
+  refreshTokens: (refreshToken: string) => ask('refreshTokens', refreshToken),
+
+  async revokeAccess(accessToken: string) {
+    const { resultType } = await ask('revokeAccess', accessToken);
+    console.info(`Okta:: RevokeToken Response::::${resultType}`);
+  },
 };
+
+async function ask(method: string, ...args: unknown[]): Promise<IdentityReply> {
+  await OktaServiceApi.initialize().catch(() => undefined);
+  const reply = await withTimeLimit(nativeHost.call(`OktaServiceApi.${method}`, args));
+  if (!isJsonObject(reply)) throw nullError();
+  return IdentityReply.decode(reply);
+}

@@ -24,3 +24,7 @@ export class NativeHostError extends Error {
 /** The native side did not answer at all. */
 export const channelError = (channel: string) =>
   new NativeHostError('channel-error', `Unable to establish connection on channel: "${channel}".`);
+
+/** The native side answered with nothing where a value is needed. */
+export const nullError = () =>
+  new NativeHostError('null-error', 'Host platform returned null value for non-null return value.');

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { OverlayRegistry } from './OverlayRegistry';
 import { outOfReach } from './outOfReach';
+import { useOverlayFocus } from './useOverlayFocus';
 
 /**
  * Draws the pages and everything that lies above them; there is one, at the root of the app. What a dialog covers is
@@ -12,6 +13,7 @@ import { outOfReach } from './outOfReach';
 export const OverlayHost = observer(function OverlayHost({ children }: { children: ReactNode }) {
   const { entries } = OverlayRegistry;
   const lastBlocking = entries.findLastIndex(entry => !entry.passesTouches);
+  const top = useOverlayFocus(entries[lastBlocking]?.key);
   return (
     <View style={styles.filling}>
       <View style={styles.filling} {...(lastBlocking >= 0 && outOfReach)}>
@@ -20,11 +22,9 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
       {entries.map((entry, index) => (
         <View
           key={entry.key}
-          style={[
-            StyleSheet.absoluteFill,
-            entry.passesTouches && styles.passing,
-            entry.isLeaving && styles.untouchable,
-          ]}
+          ref={index === lastBlocking ? top : undefined}
+          tabIndex={-1}
+          style={[styles.overlay, entry.passesTouches && styles.passing, entry.isLeaving && styles.untouchable]}
           aria-modal={index === lastBlocking}
           {...((entry.isLeaving || index < lastBlocking) && outOfReach)}
         >
@@ -37,6 +37,7 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
+  overlay: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   passing: { pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
 });

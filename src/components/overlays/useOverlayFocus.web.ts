@@ -1,0 +1,18 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+/** Takes the keyboard and screen readers to the overlay on top, and back to where they were when all are gone. */
+export function useOverlayFocus(topKey: string | undefined) {
+  const overlay = useRef<View>(null);
+  const formerFocus = useRef<HTMLElement | null>(null);
+  useLayoutEffect(() => {
+    if (topKey) {
+      formerFocus.current ??= document.activeElement as HTMLElement | null;
+      overlay.current?.focus();
+    } else {
+      formerFocus.current?.focus();
+      formerFocus.current = null;
+    }
+  }, [topKey]);
+  return overlay;
+}

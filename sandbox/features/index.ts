@@ -7,6 +7,7 @@ import { addContent } from './content';
 import { addCrashReports } from './crashReports';
 import { addDeviceData } from './deviceData';
 import { addEncryption } from './encryption';
+import { addGallery } from './gallery';
 import { addIdentity } from './identity';
 import { addWebPages } from './webPages';
 
@@ -20,6 +21,7 @@ export const features: ((bank: SandboxCopy) => void)[] = [
   addCrashReports,
   addDeviceData,
   addEncryption,
+  addGallery,
   addIdentity,
   addWebPages,
 ];

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { PageProps, Route } from './Route';
 
 /** Answers false when it leaves the matter to whoever comes next. */
-export type BackHandler = () => boolean | void;
+export type BackHandler = () => unknown;
 
 let lastKey = 0;
 

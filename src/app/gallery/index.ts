@@ -34,6 +34,7 @@ export const galleryParts: Record<string, GalleryPart> = {
     title: 'Requirements of a field',
     load: () => import('@/components/fields/Requirements.gallery'),
   },
+  sentForm: { title: 'A form that is sent', load: () => import('./SentForm.gallery') },
   loader: { title: 'Loader', load: () => import('@/components/loader/Loader.gallery') },
   toolTips: { title: 'Tool tips', load: () => import('@/components/tool-tips/ToolTips.gallery') },
   dialogs: { title: 'Dialogs and sheets', load: () => import('@/components/dialogs/Dialogs.gallery') },

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { session } from '@/core/session/Session';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
+import { LoaderService } from '../loader/LoaderService';
 import { type OverlayOptions, OverlayRegistry } from './OverlayRegistry';
 
 export default observer(function OverlaysGallery() {
@@ -25,9 +27,18 @@ export default observer(function OverlaysGallery() {
       <Example name="Leaves the page in use">
         <PrimaryButton onPress={() => ask({ passesTouches: true })}>Remark</PrimaryButton>
       </Example>
+      <Example name="Gone with the session">
+        <PrimaryButton onPress={logOutBelowAll}>Log out below all of them</PrimaryButton>
+      </Example>
     </GalleryPart>
   );
 });
+
+function logOutBelowAll() {
+  void OverlayRegistry.show(drawQuestion);
+  LoaderService.showLoader();
+  setTimeout(() => session.end(), 1500);
+}
 
 const drawQuestion = (close: (answer?: string) => void): ReactElement => (
   <View style={styles.sheet} role="dialog" aria-label="Question">

@@ -1,0 +1,67 @@
+import { expect, test } from './test';
+
+const address = '/api/ac/v1/gallery/address';
+
+test.beforeEach(async ({ openApp, page }) => {
+  await openApp('/gallery?as=jane_roe');
+  await page.getByRole('link', { name: 'A form that is sent' }).click();
+  await page.getByLabel('Street').fill('12 Harbor Road');
+});
+
+test('a form is sent once, however often somebody taps while the bank takes its time', async ({ page, sandbox }) => {
+  await sandbox.answer({ path: address, body: {}, delayMs: 3000 });
+  const save = await page.getByRole('button', { name: 'Save' }).boundingBox();
+  const tapSave = () => page.mouse.click(save!.x + 20, save!.y + 20);
+
+  await tapSave();
+  await expect(page.getByRole('progressbar', { name: 'Loader loading' })).toBeVisible({ timeout: 500 });
+  for (let tap = 0; tap < 3; tap += 1) await tapSave();
+  await page.goBack();
+
+  await expect(page.getByText('Your address is saved.')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  expect(await sandbox.requests(address)).toHaveLength(1);
+});
+
+test('a failure is felt, says what happened, and keeps what was typed', async ({ page, sandbox }) => {
+  await sandbox.answer({ path: address, status: 500 });
+  const vibrations: unknown[] = [];
+  await page.exposeFunction('feel', (pattern: unknown) => vibrations.push(pattern));
+  await page.evaluate(() => Object.assign(navigator, { vibrate: Reflect.get(globalThis, 'feel') }));
+
+  await page.getByRole('button', { name: 'Save' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toHaveCount(1);
+  await expect(dialog).toContainText("We're experiencing a technical issue.");
+  expect(vibrations).toEqual([[60]]);
+
+  await page.getByRole('button', { name: 'Close the alert' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+});
+
+test('a half-filled form is left only by those who mean it', async ({ page }) => {
+  const question = page.getByRole('dialog', { name: 'Are you sure you want to leave this page?' });
+
+  await page.goBack();
+  await question.getByRole('button', { name: 'Stay on registration page' }).click();
+  await expect(question).toBeHidden();
+  await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+
+  await page.getByRole('button', { name: 'Return to previous screen' }).click();
+  await question.getByRole('button', { name: 'Leave' }).click();
+  await expect(page.getByText('Component gallery')).toBeVisible();
+});
+
+test('log-out takes down everything that lies above the pages', async ({ openApp, page }) => {
+  await openApp('/gallery?part=overlays&as=jane_roe');
+  const sheet = page.getByText('Go on?');
+  const loader = page.getByRole('progressbar');
+
+  await page.getByRole('button', { name: 'Log out below all of them' }).click();
+  for (const overlay of [sheet, loader]) await expect(overlay).toBeVisible();
+  for (const overlay of [sheet, loader]) await expect(overlay).toBeHidden();
+
+  await page.getByRole('button', { name: 'Ask' }).click();
+  await expect(sheet).toBeVisible();
+});

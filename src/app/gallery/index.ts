@@ -27,6 +27,7 @@ export const galleryParts: Record<string, GalleryPart> = {
   indicators: { title: 'Steps and pages', load: () => import('@/components/indicators/Indicators.gallery') },
   addresses: { title: 'Texts with addresses', load: () => import('@/components/texts/Texts.gallery') },
   consent: { title: 'Consent', load: () => import('@/components/consent/Consent.gallery') },
+  animations: { title: 'Animations', load: () => import('@/components/media/Animations.gallery') },
   'bottom-bar': { title: 'Bottom bar', load: () => import('@/components/bottom-bar/BottomBar.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
   form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },

@@ -21,7 +21,7 @@ interface RemotePictureProps {
 /** Fills its parent, which has the size already, so that nothing moves when the picture arrives. */
 export const RemotePicture = observer(function RemotePicture({ url, children, ...look }: RemotePictureProps) {
   const [shownUrl, setShownUrl] = useState(url && arrived.has(url) ? url : undefined);
-  if (!url || !isTrusted(url) || Date.now() - (failedAtMs.get(url) ?? 0) < retryAfterMs) return children;
+  if (!url || !isTrustedPicture(url) || Date.now() - (failedAtMs.get(url) ?? 0) < retryAfterMs) return children;
   const show = () => {
     arrived.add(url);
     setShownUrl(url);
@@ -41,5 +41,5 @@ export const RemotePicture = observer(function RemotePicture({ url, children, ..
 });
 
 /** Only encrypted connections; the sandbox of a development build has none. */
-const isTrusted = (url: string) =>
+export const isTrustedPicture = (url: string) =>
   url.startsWith('https://') || url.startsWith(`${EnvironmentEndpoints.contentBaseUrl}/`);

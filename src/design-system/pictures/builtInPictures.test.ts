@@ -12,6 +12,9 @@ it('has every picture that the page texts name', () => {
     file => readFileSync(join(source, file), 'utf8').match(/(?<=')assets\/images\/[^']+/g) ?? [],
   );
 
-  expect(named).not.toHaveLength(0);
-  expect(named.filter(path => !builtInPictures[path])).toEqual([]);
+  // Films are drawn by `AnimationFileView`.
+  const pictures = named.filter(path => !path.endsWith('.gif'));
+
+  expect(pictures).not.toHaveLength(0);
+  expect(pictures.filter(path => !builtInPictures[path])).toEqual([]);
 });

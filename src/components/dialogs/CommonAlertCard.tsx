@@ -1,25 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { BaseDialog, type BaseDialogProps } from './BaseDialog';
-
-const looks = {
-  primary: { Button: PrimaryButton, usualTestID: 'bottomSheetDialogPrimaryButton' },
-  secondary: { Button: SecondaryButton, usualTestID: 'bottomSheetDialogSecondaryButtonKey' },
-  link: { Button: TertiaryButton, usualTestID: 'alertDialogSecondaryButton' },
-};
-
-export interface DialogButton<Answer> {
-  answer: Answer;
-  label: string;
-  /** What a screen reader says instead. */
-  spoken?: string;
-  look?: keyof typeof looks;
-  testID?: string;
-}
+import { type DialogButton, DialogButtons } from './DialogButtons';
 
 /** What a message dialog says and asks. */
 export interface AlertCard<Answer> extends Omit<BaseDialogProps, 'children' | 'buttons' | 'onClose'> {
@@ -42,23 +27,13 @@ interface CommonAlertCardProps {
 
 /** A title, a text and some buttons: what nearly all of our dialogs and sheets are. */
 export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswer }: CommonAlertCardProps) {
-  const { message, picture, buttons = [], closeAnswer, linkAnswer, ...frame } = card;
+  const { message, picture, buttons, closeAnswer, linkAnswer, ...frame } = card;
   const followLink = useContext(LinkContext);
   return (
     <BaseDialog
       {...frame}
       onClose={closeAnswer === undefined ? undefined : () => onAnswer?.(closeAnswer)}
-      buttons={
-        buttons.length > 0 &&
-        buttons.map(({ answer, label, spoken, look = 'primary', testID }) => {
-          const { Button, usualTestID } = looks[look];
-          return (
-            <Button key={label} aria-label={spoken} testID={testID ?? usualTestID} onPress={() => onAnswer?.(answer)}>
-              {label}
-            </Button>
-          );
-        })
-      }
+      buttons={buttons?.length ? <DialogButtons buttons={buttons} onAnswer={onAnswer} /> : null}
     >
       {picture ? <View style={styles.picture}>{picture}</View> : null}
       <DesignHtmlText

@@ -3,13 +3,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
 import { type BaseDialogTemplates, exitCard } from './exitCards';
 import { showAlertCard } from './showAlertCard';
 import { showAppErrorDialog, showErrorDialogWithHaptics } from './showAppErrorDialog';
 import { showBiometricPrompt } from './showBiometricPrompt';
+import { showDialog } from './showDialog';
 import { showPageExitDialog } from './showPageExitDialog';
+import { SuccessDialog } from './SuccessDialog';
 import { withLogOutNotice } from './withLogOutNotice';
 
 const terms = Array.from(
@@ -17,6 +20,8 @@ const terms = Array.from(
   (_, index) =>
     `<p><b>${index + 1}.</b> You allow us to take the payment from your account on the day that you have chosen.</p><p>&nbsp;</p>`,
 ).join('');
+
+const fireworks = { url: null, assetPath: 'assets/images/ui_images/fireworks.png' };
 
 const cards: Record<string, AlertCard<string>> = {
   'Confirm sheet': {
@@ -49,6 +54,19 @@ const exits: Exclude<BaseDialogTemplates, 'exit' | 'wrongPassword'>[] = [
   'noPhoneNumberOrEmailForgotPassword',
   'redeemLeave',
 ];
+
+const drawSuccess = (answer: (value: string) => void) => (
+  <SuccessDialog
+    title="You’re all set!"
+    picture={<ImageSourceView source={fireworks} style={styles.fireworks} />}
+    onClose={() => answer('close')}
+    buttons={<PrimaryButton onPress={() => answer('log in')}>Continue to log in</PrimaryButton>}
+  >
+    <AppText token="bodyText1" style={styles.centred}>
+      Thanks for signing up for online access! You’ll be taken to the log-in screen in a moment.
+    </AppText>
+  </SuccessDialog>
+);
 
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -91,6 +109,9 @@ export default observer(function DialogsGallery() {
       <Example name="showBiometricPrompt">
         <PrimaryButton onPress={() => show(showBiometricPrompt().then(String))}>Biometric</PrimaryButton>
       </Example>
+      <Example name="SuccessDialog">
+        <PrimaryButton onPress={() => show(showDialog(drawSuccess, { backAnswer: 'close' }))}>Success</PrimaryButton>
+      </Example>
       <Example name="withLogOutNotice">
         <PrimaryButton onPress={() => withLogOutNotice('exit', () => wait(3000))}>Log out</PrimaryButton>
       </Example>
@@ -111,5 +132,7 @@ export default observer(function DialogsGallery() {
 });
 
 const styles = StyleSheet.create({
+  fireworks: { width: 150, height: 150 },
+  centred: { textAlign: 'center' },
   phone: { height: 568, marginHorizontal: -20, overflow: 'hidden' },
 });

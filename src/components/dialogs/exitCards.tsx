@@ -4,7 +4,8 @@ import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { brandIconTexts } from '@/content/tables/brandIconTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { colors } from '@/design-system/theme/colors';
-import type { AlertCard, DialogButton } from './CommonAlertCard';
+import type { AlertCard } from './CommonAlertCard';
+import type { DialogButton } from './DialogButtons';
 import {
   identityExitTexts as identity,
   logOutNoticeTexts as logOut,

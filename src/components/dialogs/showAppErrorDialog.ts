@@ -3,7 +3,7 @@ import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { colors } from '@/design-system/theme/colors';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import type { DialogButton } from './CommonAlertCard';
+import type { DialogButton } from './DialogButtons';
 import { showAlertCard } from './showAlertCard';
 
 const texts = pageTexts('billpayPaymentInfoPage', { errorTitle: text('bp-Error-Title', 'Error') });

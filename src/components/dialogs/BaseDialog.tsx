@@ -10,16 +10,18 @@ export type DialogType = 'dialog' | 'bottomSheet';
 export interface BaseDialogProps extends DialogCardProps {
   type?: DialogType;
   backdrop?: BackdropKind;
+  /** Its name for screen readers, where it has no title. */
+  'aria-label'?: string;
   testID?: string;
 }
 
 /** The frame of every dialog and sheet: a white card over the tinted page. Open it with `showDialog`. */
 export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
-  const { type = 'dialog', backdrop = 'sheet', testID, ...card } = props;
+  const { type = 'dialog', backdrop = 'sheet', 'aria-label': label = props.title, testID, ...card } = props;
   const insets = useSafeAreaInsets();
   const isSheet = type === 'bottomSheet';
   return (
-    <View role="dialog" aria-label={card.title} testID={testID} style={StyleSheet.absoluteFill}>
+    <View role="dialog" aria-label={label} testID={testID} style={StyleSheet.absoluteFill}>
       <Backdrop kind={backdrop} />
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <View

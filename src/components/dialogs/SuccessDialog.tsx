@@ -16,7 +16,7 @@ export const SuccessDialog = observer(function SuccessDialog(props: SuccessDialo
   const { title, picture, children, ...frame } = props;
   useEffect(() => void HapticFeedbackHelper.play('pulse'), []);
   return (
-    <BaseDialog {...frame}>
+    <BaseDialog aria-label={title} {...frame}>
       <View style={styles.content}>
         {picture}
         <AppText role="heading" token="headline9" letterSpacing={0.5} style={styles.centred}>

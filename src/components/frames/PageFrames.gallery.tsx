@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
+import { BrandHeaderRow } from './BrandHeaderRow';
 import { PageFrame } from './PageFrame';
 import { SecondaryPageAppBar } from './SecondaryPageAppBar';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';
@@ -25,6 +26,12 @@ export default observer(function PageFramesGallery() {
         <PageFrame title="Your rewards" header={<SecondaryPageAppBar title={accountLine} onBack={nothing} />}>
           <SampleContent />
           <PrimaryButton onPress={nothing}>Redeem</PrimaryButton>
+        </PageFrame>
+      </SmallPhone>
+      <SmallPhone name="Before sign-in">
+        <PageFrame title="Let’s find your account" header={<BrandHeaderRow onBack={nothing} />}>
+          <SampleContent />
+          <PrimaryButton onPress={nothing}>Continue</PrimaryButton>
         </PageFrame>
       </SmallPhone>
     </GalleryPart>

@@ -4,7 +4,7 @@ import { spokenDigits } from '@/core/util/formatting/speech';
 import { AppText } from '@/design-system/text/AppText';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
 import { accountLineParts } from './accountLine';
-import { BackIconButton } from './BackIconButton';
+import { HeaderRow } from './HeaderRow';
 
 interface SecondaryPageAppBarProps {
   /** Whose card it is, as `accountLineParts` reads it. */
@@ -16,36 +16,28 @@ interface SecondaryPageAppBarProps {
 export const SecondaryPageAppBar = observer(function SecondaryPageAppBar({ title, onBack }: SecondaryPageAppBarProps) {
   const { clientName, cardName, lastDigits } = accountLineParts(title);
   return (
-    <View style={styles.bar}>
-      <BackIconButton onPress={onBack} />
-      <View style={styles.account}>
-        <AppText token="bodyText2" style={styles.centred}>
-          {clientName}
+    <HeaderRow onBack={onBack}>
+      <AppText token="bodyText2" style={styles.centred}>
+        {clientName}
+      </AppText>
+      <View style={styles.card}>
+        <AppText token="bodyText2" numberOfLines={1} style={styles.cardName}>
+          {cardName}
         </AppText>
-        <View style={styles.card}>
-          <AppText token="bodyText2" numberOfLines={1} style={styles.cardName}>
-            {cardName}
-          </AppText>
-          {lastDigits ? (
-            <OptionalReplayMask mask>
-              <AppText token="bodyText2" testID="lastFourDigitsOfCard" aria-label={` ${spokenDigits(lastDigits)}`}>
-                {` •${lastDigits}`}
-              </AppText>
-            </OptionalReplayMask>
-          ) : null}
-        </View>
+        {lastDigits ? (
+          <OptionalReplayMask mask>
+            <AppText token="bodyText2" testID="lastFourDigitsOfCard" aria-label={` ${spokenDigits(lastDigits)}`}>
+              {` •${lastDigits}`}
+            </AppText>
+          </OptionalReplayMask>
+        ) : null}
       </View>
-      {/* As wide as the way back, so that the account stands in the middle of the page. */}
-      <View style={styles.counterweight} />
-    </View>
+    </HeaderRow>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  account: { flex: 1 },
   centred: { textAlign: 'center' },
   card: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end' },
   cardName: { flexShrink: 1 },
-  counterweight: { width: 36 },
 });

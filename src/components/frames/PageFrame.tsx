@@ -11,6 +11,8 @@ export interface PageFrameProps extends PageGroundProps {
   /** The row with the way back. */
   header?: ReactNode;
   title?: string;
+  /** What ends the page, as its buttons: at the foot of the screen where the page is shorter than that. */
+  footer?: ReactNode;
   /** Other room at the sides than usual. */
   left?: number;
   right?: number;
@@ -21,7 +23,7 @@ export interface PageFrameProps extends PageGroundProps {
  * header, the title and each child come in as a block, evenly spaced.
  */
 export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
-  const { header, title, left, right, children, ...ground } = props;
+  const { header, title, footer, left, right, children, ...ground } = props;
   const space = usePageSpace();
   const [scroll] = useState(() => new PageScroll());
   const padding = {
@@ -50,6 +52,7 @@ export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
               </EntryBlock>
             ) : null}
             {Children.map(children, child => child && <EntryBlock>{child}</EntryBlock>)}
+            {footer ? <EntryBlock style={styles.footer}>{footer}</EntryBlock> : null}
           </PageScrollContext>
         </ScrollView>
       </KeyboardAvoidingView>
@@ -60,4 +63,5 @@ export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   content: { flexGrow: 1 },
+  footer: { marginTop: 'auto' },
 });

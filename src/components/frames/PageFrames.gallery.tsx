@@ -1,13 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
+import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { BrandHeaderRow } from './BrandHeaderRow';
 import { PageFrame } from './PageFrame';
 import { SecondaryPageAppBar } from './SecondaryPageAppBar';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';
+import { WhiteCard } from './WhiteCard';
 
 const nothing = () => undefined;
 const accountLine = 'Harbor Home\nHarbor Home Credit Card •1234';
@@ -15,22 +19,32 @@ const accountLine = 'Harbor Home\nHarbor Home Credit Card •1234';
 export default observer(function PageFramesGallery() {
   return (
     <GalleryPart title="Page frames">
-      <SmallPhone name="SettingsBackgroundPage">
-        <SettingsBackgroundPage title="Edit your address" onBack={nothing}>
-          <SampleContent />
-          <PrimaryButton onPress={nothing}>Save</PrimaryButton>
-          <SecondaryButton onPress={nothing}>Cancel</SecondaryButton>
+      <SmallPhone name="SettingsBackgroundPage, and a white card on it">
+        <SettingsBackgroundPage title="Edit your address" onBack={nothing} footer={<Buttons />}>
+          <AppText>We’ll send your cards and letters to this address from now on.</AppText>
+          <WhiteCard>
+            <AppText>12 Harbor Street, Springfield</AppText>
+            <InlineLinkWithIcon onPress={nothing}>Change</InlineLinkWithIcon>
+          </WhiteCard>
         </SettingsBackgroundPage>
       </SmallPhone>
-      <SmallPhone name="PageFrame">
-        <PageFrame title="Your rewards" header={<SecondaryPageAppBar title={accountLine} onBack={nothing} />}>
-          <SampleContent />
-          <PrimaryButton onPress={nothing}>Redeem</PrimaryButton>
-        </PageFrame>
+      <SmallPhone name="PageFrame, on a phone with a camera in its screen">
+        <SafeAreaInsetsContext value={{ top: 59, bottom: 34, left: 0, right: 0 }}>
+          <PageFrame
+            title="Your rewards"
+            header={<SecondaryPageAppBar title={accountLine} onBack={nothing} />}
+            footer={<Buttons />}
+          >
+            <AppText>You have 1,250 points. They are yours for as long as you use the card.</AppText>
+            <WhiteCard>
+              <AppText>Take $12.50 off your next statement.</AppText>
+            </WhiteCard>
+          </PageFrame>
+        </SafeAreaInsetsContext>
       </SmallPhone>
       <SmallPhone name="Before sign-in">
         <PageFrame title="Let’s find your account" header={<BrandHeaderRow onBack={nothing} />}>
-          <SampleContent />
+          <AppText>Have your card at hand. The number is on its front.</AppText>
           <PrimaryButton onPress={nothing}>Continue</PrimaryButton>
         </PageFrame>
       </SmallPhone>
@@ -38,12 +52,12 @@ export default observer(function PageFramesGallery() {
   );
 });
 
-const SampleContent = observer(function SampleContent() {
+const Buttons = observer(function Buttons() {
   return (
-    <AppText>
-      We’ll send your cards and letters to this address from now on. Cards that are on their way already arrive at the
-      old one. It can take up to two days until every letter knows.
-    </AppText>
+    <TwoButtonColumn>
+      <PrimaryButton onPress={nothing}>Save</PrimaryButton>
+      <SecondaryButton onPress={nothing}>Cancel</SecondaryButton>
+    </TwoButtonColumn>
   );
 });
 

@@ -24,17 +24,19 @@ export interface DialogHeaderProps {
 
 /** The title of a dialog, sheet or bubble, and the icon that closes it. */
 export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
-  const { title, titleColor, info, onClose, closeTestID } = props;
+  const { title, titleColor, info, onClose, closeTestID = 'iconDialogHeaderKey' } = props;
   const { closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
   const theme = useDesignTheme();
   return (
     <View style={styles.header}>
-      <View style={styles.title}>
-        <AppText role="heading" token="headline9" letterSpacing={0.5} color={titleColor} style={styles.text}>
-          {title}
-        </AppText>
-        {info}
-      </View>
+      {title ? (
+        <View style={styles.title}>
+          <AppText role="heading" token="headline9" letterSpacing={0.5} color={titleColor} style={styles.text}>
+            {title}
+          </AppText>
+          {info}
+        </View>
+      ) : null}
       {onClose ? (
         <TapArea
           role="button"

@@ -6,7 +6,7 @@ import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
-import { type BaseDialogTemplates, exitCard } from './exitCards';
+import { type BaseDialogTemplates, exitCard } from './exitCard';
 import { showAlertCard } from './showAlertCard';
 import { showAppErrorDialog, showErrorDialogWithHaptics } from './showAppErrorDialog';
 import { showBiometricPrompt } from './showBiometricPrompt';

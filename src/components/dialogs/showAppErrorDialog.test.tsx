@@ -1,22 +1,26 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { AppFrame } from '@/app/AppFrame';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { OverlayHost } from '../overlays/OverlayHost';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { showAppErrorDialog } from './showAppErrorDialog';
 
-beforeEach(() => jest.useFakeTimers());
+const followLink = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <AppFrame>
+      <LinkContext value={followLink}>
+        <OverlayHost>{null}</OverlayHost>
+      </LinkContext>
+    </AppFrame>,
+  );
+});
 
 it('counts one answer only, at once, and then closes itself alone', async () => {
   const onPrimary = jest.fn(() => showAppErrorDialog('Still locked'));
   const onClose = jest.fn();
-  render(
-    <AppFrame>
-      <OverlayHost>
-        <Text>Page</Text>
-      </OverlayHost>
-    </AppFrame>,
-  );
   act(() => showAppErrorDialog('Locked', { primaryLabel: 'Unlock', onPrimary, onClose }));
 
   const unlock = screen.getByRole('button', { name: 'Unlock' });
@@ -30,4 +34,19 @@ it('counts one answer only, at once, and then closes itself alone', async () => 
   expect(onClose).not.toHaveBeenCalled();
   expect(screen.queryByText('Locked')).toBeNull();
   expect(screen.getByText('Still locked')).toBeTruthy();
+});
+
+it.each([
+  { href: '/ForgotPasswordPage.html', told: 'primary' },
+  { href: 'tel:18005551234', told: 'close' },
+])('tells its page that the link $href leads away, as "$told"', async ({ href, told }) => {
+  const choices: string[] = [];
+  const options = { onPrimary: () => choices.push('primary'), onClose: () => choices.push('close') };
+  act(() => showAppErrorDialog(`Go <a href="${href}">there</a>`, options));
+
+  fireEvent.press(screen.getByRole('link', { name: 'there' }));
+  await act(async () => {});
+
+  expect(choices).toEqual([told]);
+  expect(followLink).toHaveBeenCalledWith(href);
 });

@@ -19,6 +19,7 @@ interface AppErrorDialogOptions {
   hideCloseIcon?: boolean;
   durationMs?: number;
   onClose?(): void;
+  /** Runs, too, before a link of the message leads to the forgotten user name or password. */
   onPrimary?(): void;
   onSecondary?(): void;
 }

@@ -1,4 +1,4 @@
-import { type BaseDialogTemplates, exitCard, type LogOutReason, type PageExitChoice } from './exitCards';
+import { type BaseDialogTemplates, exitCard, type LogOutReason, type PageExitChoice } from './exitCard';
 import { showAlertCard } from './showAlertCard';
 
 /**

@@ -34,8 +34,8 @@ const missingContact = () => ({
   picture: <MessageDialogIconTile color={colors.accentTeal} image={brandIconTexts.noPhoneNumberImage} />,
 });
 
-/** What is said before a page or the app is left, by reason. */
-const exitTexts = {
+/** What each sheet says before a page or the app is left. */
+const sheets = {
   leaveSignUp: (): ExitTexts => ({
     ...leavingPage(),
     leave: [registration.fmaPageExitDialogLeaveCta],
@@ -64,13 +64,13 @@ const exitTexts = {
   }),
 };
 
-export type BaseDialogTemplates = keyof typeof exitTexts;
+export type BaseDialogTemplates = keyof typeof sheets;
 
 /** These two ask nothing. */
 export type LogOutReason = 'exit' | 'wrongPassword';
 
 export function exitCard(reason: BaseDialogTemplates): AlertCard<PageExitChoice> {
-  const { title, message, leave, stay, picture } = exitTexts[reason]();
+  const { title, message, leave, stay, picture } = sheets[reason]();
   const buttons: DialogButton<PageExitChoice>[] = [];
   if (leave) buttons.push({ answer: 'leave', label: leave[0], spoken: leave[1] });
   if (stay) buttons.push({ answer: 'stay', label: stay[0], spoken: stay[1], look: 'secondary' });

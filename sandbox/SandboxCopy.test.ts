@@ -9,7 +9,7 @@ it('refuses what the bank would refuse', async () => {
   const statusFor = async (headers: Record<string, string>) =>
     (await bank.http.request('/api/ac/v1/first-name', { headers })).status;
   const valid = {
-    authorization: `Bearer ${bank.issueToken('jane_roe')}`,
+    authorization: `Bearer ${bank.issueTokens('jane_roe').accessToken}`,
     'x-accountcenter-client': 'tesselcashback',
     'x-d-token': 'any',
   };

@@ -49,6 +49,8 @@ export class SandboxCopy {
   readonly answers: CannedAnswer[] = [];
   /** Access tokens that were issued and not revoked, with their owners. */
   readonly tokens = new Map<string, Cardholder>();
+  /** Each of them is good for one set of new tokens. */
+  readonly refreshTokens = new Map<string, Cardholder>();
   private readonly nativeMethods = new Map<string, NativeMethod>();
 
   /** The listeners are the open apps: they outlive a reset. */
@@ -64,12 +66,21 @@ export class SandboxCopy {
   }
 
   /** What signing in ends with. */
-  issueToken(userName: string): string {
+  issueTokens(userName: string) {
     const cardholder = this.cardholders.find(candidate => candidate.userName === userName);
     if (!cardholder) throw new NativeRefusal('unknown-user', `Nobody is called ${userName}`);
-    const token = `access-${crypto.randomUUID()}`;
-    this.tokens.set(token, cardholder);
-    return token;
+    const accessToken = `access-${crypto.randomUUID()}`;
+    const refreshToken = `refresh-${crypto.randomUUID()}`;
+    this.tokens.set(accessToken, cardholder);
+    this.refreshTokens.set(refreshToken, cardholder);
+    return {
+      accessToken,
+      refreshToken,
+      idToken: `id-${crypto.randomUUID()}`,
+      tokenType: 'Bearer',
+      expiresIn: '900',
+      scope: 'openid offline_access',
+    };
   }
 
   /** Whose token the request carries. */

@@ -73,7 +73,7 @@ async function answerControl(request: Request, copy: SandboxCopy, reset: () => v
     }
     case 'POST /__sandbox/tokens': {
       const { userName } = await request.json();
-      return Response.json({ accessToken: copy.issueToken(userName) });
+      return Response.json(copy.issueTokens(userName));
     }
     case 'GET /__sandbox/requests':
       return Response.json(copy.requests);

@@ -14,25 +14,12 @@ interface OpenSignIn {
 
 /** The identity SDK, which signs cardholders in. */
 export function addIdentity(bank: SandboxCopy) {
-  const refreshTokens = new Map<string, Cardholder>();
   const wrongPasswords = new Map<Cardholder, number>();
   let open: OpenSignIn | undefined;
 
-  const issueTokens = (cardholder: Cardholder) => {
-    const refreshToken = `refresh-${crypto.randomUUID()}`;
-    refreshTokens.set(refreshToken, cardholder);
-    return {
-      accessToken: bank.issueToken(cardholder.userName),
-      refreshToken,
-      idToken: `id-${crypto.randomUUID()}`,
-      tokenType: 'Bearer',
-      expiresIn: '900',
-      scope: 'openid offline_access',
-    };
-  };
   const signedIn = (cardholder: Cardholder) => {
     open = undefined;
-    return { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: issueTokens(cardholder) };
+    return { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: bank.issueTokens(cardholder.userName) };
   };
 
   bank.native('OktaServiceApi.initialize', () => true);
@@ -72,10 +59,10 @@ export function addIdentity(bank: SandboxCopy) {
   });
 
   bank.native('OktaServiceApi.refreshTokens', (refreshToken: string) => {
-    const cardholder = refreshTokens.get(refreshToken);
+    const cardholder = bank.refreshTokens.get(refreshToken);
     if (!cardholder) return refusal('idx.session.expired');
-    refreshTokens.delete(refreshToken);
-    return { resultType: 'SUCCESS', tokens: issueTokens(cardholder) };
+    bank.refreshTokens.delete(refreshToken);
+    return { resultType: 'SUCCESS', tokens: bank.issueTokens(cardholder.userName) };
   });
 
   bank.native('OktaServiceApi.revokeAccess', (accessToken: string) => {

@@ -14,11 +14,20 @@ export const SettingsBackgroundPage = observer(function SettingsBackgroundPage(p
   const {
     onBack,
     header = onBack && <BackIconButton onPress={onBack} />,
+    testID = 'accountVantelScrollView',
     background = settingsFrameTexts.accountSettingBackgroundContentImage,
     ...frame
   } = props;
   const { width } = screenSize;
   return (
-    <PageFrame {...frame} isDark header={header} background={background} left={width * 0.16} right={width * 0.06} />
+    <PageFrame
+      {...frame}
+      testID={testID}
+      isDark
+      header={header}
+      background={background}
+      left={width * 0.16}
+      right={width * 0.06}
+    />
   );
 });

@@ -7,6 +7,8 @@ import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { AlertCollapseBar } from '../alerts/AlertCollapseBar';
 import { AlertExpandButton } from '../alerts/AlertExpandButton';
+import { AnimatedHeightBox } from '../measuring/AnimatedHeightBox';
+import { SizeReportingBox } from '../measuring/SizeReportingBox';
 import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
 import { ListSectionHeader } from './ListSectionHeader';
 
@@ -14,6 +16,7 @@ const rows = Array.from({ length: 500 }, (_, index) => `Row ${index + 1}${index 
 
 export default observer(function ListsGallery() {
   const [isUnfolded, setUnfolded] = useState(false);
+  const [answerHeight, setAnswerHeight] = useState(0);
   const list = useRef<FlashListRef<string>>(null);
   return (
     <GalleryPart title="Lists">
@@ -34,6 +37,13 @@ export default observer(function ListsGallery() {
         <PrimaryButton size="mediumSmall" onPress={() => list.current?.scrollToIndex({ index: 399, animated: true })}>
           To row 400
         </PrimaryButton>
+      </Example>
+      <Example name="SizeReportingBox, AnimatedHeightBox">
+        <AnimatedHeightBox height={isUnfolded ? answerHeight : 0}>
+          <SizeReportingBox onSizeChanged={({ height }) => setAnswerHeight(height)}>
+            <AppText>An answer that unfolds to the height that it needs, whatever the screen.</AppText>
+          </SizeReportingBox>
+        </AnimatedHeightBox>
       </Example>
       <Example name="AlertExpandButton, AlertCollapseBar">
         <View style={styles.fullWidth}>

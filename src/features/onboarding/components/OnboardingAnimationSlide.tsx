@@ -22,7 +22,10 @@ export const OnboardingAnimationSlide = observer(function OnboardingAnimationSli
   const entry = useEntryAnimation('fade', movingBack ? 100 : 1500);
   const { top } = useSafeAreaInsets();
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View
+      testID={movingBack ? 'animatedLoaderAssetReverse' : 'animatedLoaderAssetForward'}
+      style={StyleSheet.absoluteFill}
+    >
       <OnboardingScene animation={slide?.localLottie ?? ''} isAtEnd={movingBack} />
       <EntryContext value={entry}>
         <EntryBlock fadeOnly style={{ paddingTop: Math.max(top + 8, DesignSizeScaling.scaledHeight(66)) }}>

@@ -12,9 +12,7 @@ export function installPackages() {
   const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
   if (changedAt(stamp) >= changedAt('package-lock.json')) return;
   console.log('Installing packages…');
-  if (!run('npm', ['install', '--no-audit', '--no-fund'])) {
-    throw new Error('The packages could not be installed; see the message of npm above.');
-  }
+  if (!run('npm', ['install', '--no-audit', '--no-fund'])) giveUp('npm could not install the packages; see above.');
   utimesSync(stamp, new Date(), new Date());
 }
 
@@ -34,11 +32,22 @@ export function installChromium() {
   const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (isDebianRoot) {
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-qq', '-y', '--no-install-recommends', 'chromium']);
+    run('env', [
+      'DEBIAN_FRONTEND=noninteractive',
+      'apt-get',
+      'install',
+      '-qq',
+      '-y',
+      '--no-install-recommends',
+      'chromium',
+    ]);
   }
-  if (!findChromium()) {
-    throw new Error('The browser journeys need Chromium: install it, or name its program in CHROMIUM_PATH.');
-  }
+  if (!findChromium()) giveUp('The browser journeys need Chromium: install it, or name its program in CHROMIUM_PATH.');
+}
+
+function giveUp(reason) {
+  console.error(`\n${reason}`);
+  process.exit(1);
 }
 
 const canRun = path => spawnSync(path, ['--version'], { stdio: 'ignore' }).status === 0;

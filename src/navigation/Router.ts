@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { session } from '@/core/session/Session';
 import { type BackHandler, OpenPage } from './OpenPage';
 import { allPages, canPop, type PageTree, topPage, withoutPages, withPage, withStack } from './PageTree';
 import { parentsOf, pathOf, type Route, tabOf, tabPaths } from './Route';
@@ -50,18 +51,18 @@ export class Router {
    * outside the tabs they replace everything. Pages that are already there stay alive.
    */
   async go(location: string, extra?: unknown): Promise<void> {
-    await this.navigate(location, route => this.showStack(route, location, extra));
+    await this.navigate(location, route => this.prepareStack(route, location, extra));
   }
 
   /** Opens one page on top; the promise has the value it is popped with, undefined when it went in another way. */
   async push<T>(location: string, extra?: unknown): Promise<T | undefined> {
-    const page = await this.navigate(location, route => this.showPage(route, location, extra));
+    const page = await this.navigate(location, route => this.preparePage(route, location, extra));
     return page?.closed as Promise<T | undefined>;
   }
 
   /** The same in place of the page on show. */
   async replace<T>(location: string, extra?: unknown): Promise<T | undefined> {
-    const page = await this.navigate(location, route => this.showPage(route, location, extra, topPage(this.tree)));
+    const page = await this.navigate(location, route => this.preparePage(route, location, extra, topPage(this.tree)));
     return page?.closed as Promise<T | undefined>;
   }
 
@@ -94,9 +95,15 @@ export class Router {
     const location = this.tree.tabs?.[index]?.at(-1)?.location ?? tabPaths[index];
     await this.navigate(location, async route => {
       const pages = this.tree.tabs?.[index] ?? [];
-      if (pages.length === 0) await this.showStack(route, location);
-      else this.showTree(withStack(this.tree, index, pages));
+      if (pages.length === 0) return this.prepareStack(route, location);
+      return () => this.showTree(withStack(this.tree, index, pages));
     });
+  }
+
+  /** Forgets all pages at once, without waiting for navigations that are on their way. */
+  closeAll() {
+    this.lastNavigation = Promise.resolve();
+    this.showTree({ cover: [], tabIndex: 0 });
   }
 
   /** Puts a dialog or sheet over everything; the promise has the value it is closed with. */
@@ -107,12 +114,17 @@ export class Router {
     if (!allPages(this.tree).every(stays)) this.showTree(withoutPages(this.tree, page => !stays(page)));
   }
 
-  private navigate<T>(location: string, show: (route: Route) => Promise<T>): Promise<T | undefined> {
+  private navigate<T>(location: string, prepare: (route: Route) => Promise<() => T>): Promise<T | undefined> {
+    const { scope } = session;
     const navigation = this.lastNavigation
       .then(async () => {
         const target = await this.passRedirects(location);
-        if (target === location) return show(this.routeOf(location));
-        await this.showStack(this.routeOf(target), target);
+        const route = this.routeOf(target);
+        const isRedirected = target !== location;
+        const show = await (isRedirected ? this.prepareStack(route, target) : prepare(route));
+        // Nobody is led back into an account that was closed meanwhile.
+        const shown = scope === session.scope ? show() : undefined;
+        return isRedirected ? undefined : (shown as T);
       })
       .catch(error => {
         console.warn(`[router] [Exception]: ${error} on ${location}`);
@@ -142,38 +154,43 @@ export class Router {
     return route;
   }
 
-  private async showStack(target: Route, location: string, extra?: unknown): Promise<OpenPage> {
+  /** Loads what is to be shown; the result shows it. */
+  private async prepareStack(target: Route, location: string, extra?: unknown) {
     const place = tabOf(target);
     const parents = parentsOf(target, this.setup.routes);
     const Page = await loadPage(target, extra);
     const ParentPages = await Promise.all(parents.map(async route => route.load?.()));
     if (place !== undefined) this.Shell ??= await this.setup.loadShell();
 
-    // Read after the waiting: a page may have been closed meanwhile.
-    const open = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
-    const below = parents.flatMap((route, index) => {
-      const parent = open.findLast(page => page.route === route);
-      if (!parent && route.needsExtra) return [];
-      return parent ?? new OpenPage(route, route.path, ParentPages[index]);
-    });
-    const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
-    page.takeExtra(extra);
-    this.showTree(withStack(this.tree, place, [...below, page]));
-    return page;
+    return () => {
+      const open = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
+      const below = parents.flatMap((route, index) => {
+        const parent = open.findLast(page => page.route === route);
+        if (!parent && route.needsExtra) return [];
+        return parent ?? new OpenPage(route, route.path, ParentPages[index]);
+      });
+      const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
+      page.takeExtra(extra);
+      this.showTree(withStack(this.tree, place, [...below, page]));
+      return page;
+    };
   }
 
-  private async showPage(route: Route, location: string, extra: unknown, replaced?: OpenPage): Promise<OpenPage> {
+  private async preparePage(route: Route, location: string, extra: unknown, replaced?: OpenPage) {
     const place = tabOf(route);
-    if (place !== undefined && !this.tree.tabs) return this.showStack(route, location, extra);
+    if (place !== undefined && !this.tree.tabs) return this.prepareStack(route, location, extra);
     const top = topPage(this.tree);
     // A second tap while the page is sliding in.
-    if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return top;
-    const page = new OpenPage(route, location, await loadPage(route, extra), extra);
-    page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
-    // The first page of another tab stays, or the way back would lead to an empty tab.
-    const isLeft = (other: OpenPage) => other === replaced && (this.canPop() || tabOf(other.route) === place);
-    this.showTree(withPage(withoutPages(this.tree, isLeft), place, page));
-    return page;
+    if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return () => top;
+    const Page = await loadPage(route, extra);
+    return () => {
+      const page = new OpenPage(route, location, Page, extra);
+      page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
+      // The first page of another tab stays, or the way back would lead to an empty tab.
+      const isLeft = (other: OpenPage) => other === replaced && (this.canPop() || tabOf(other.route) === place);
+      this.showTree(withPage(withoutPages(this.tree, isLeft), place, page));
+      return page;
+    };
   }
 
   private showTree(tree: PageTree<OpenPage>) {

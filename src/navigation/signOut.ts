@@ -1,10 +1,18 @@
 import { session } from '@/core/session/Session';
+import { SessionService } from '@/core/session/SessionService';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from './Router';
 
-/** Closes the account, whatever page is on show, and leads to the sign-in page. */
+/**
+ * Closes the account at once, whatever page is on show, and leads to the sign-in page. It needs no network, and
+ * nothing that hangs or fails keeps the account open.
+ */
 export async function signOut() {
+  if (!session.isOpen) return;
+  void SecureStorageService.getAccessToken().then(SessionService.revokeToken);
   session.end();
-  await SecureStorageService.clearTokens();
-  await router.go('/');
+  router.closeAll();
+  LocalStorageService.setWrongPasswordCount(0);
+  await Promise.all([SecureStorageService.clearTokens(), router.go('/')]);
 }

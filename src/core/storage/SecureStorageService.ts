@@ -40,7 +40,10 @@ export const SecureStorageService = {
     }, false);
   },
 
-  /** Signs out on this phone. The refresh token stays for biometric sign-in unless it is to go, too. */
+  /**
+   * Signs out on this phone: only the user name stays, and the refresh token for biometric sign-in unless that is to
+   * go, too.
+   */
   clearTokens: ({ alsoRefreshToken = false } = {}): Promise<void> =>
     guarded(async secrets => {
       await secrets.undoInterruptedReplace();
@@ -51,6 +54,8 @@ export const SecureStorageService = {
         oktaExpiresIn: null,
         oktaIdToken: null,
         oktaScope: null,
+        cashbackHeader: null,
+        loginCookie: null,
         sessionId: createTimeBasedUuid(),
       });
     }, undefined),

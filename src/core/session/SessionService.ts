@@ -1,0 +1,74 @@
+import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
+import { NativeHostError } from '@/platform/nativeHostTypes';
+import { SharedDataRepository } from '../account/SharedDataRepository';
+import { CrashLog } from '../crash/CrashLog';
+import { jsonAt } from '../records/json';
+import { controllerOf } from '../scopes/useController';
+import { SecureStorageService } from '../storage/SecureStorageService';
+import { session } from './Session';
+
+/** Requests that are on their way still carry the old token. */
+const revocationDelayMs = 30_000;
+
+/** `refused`: the bank does not take the present token any more either, so that the session is over. */
+type Extension = 'extended' | 'failed' | 'refused';
+
+/** The tokens of the signed-in cardholder. */
+export const SessionService = {
+  /** Gets new tokens. Only the bank's own "no" ends a session, not a moment without signal. */
+  async extendSession(): Promise<Extension> {
+    const { signal } = session.scope;
+    const replaced = await SecureStorageService.getAccessToken();
+    const reply = await refreshTokens();
+    if (reply && (await keepTokens(reply, signal))) {
+      revokeLater(replaced, signal);
+      return 'extended';
+    }
+    // The next session has an account of its own.
+    if (signal.aborted) return 'failed';
+
+    const probe = await controllerOf(SharedDataRepository).getSharedData({ forceRefresh: true });
+    if (!probe.isRight()) return [401, 403].includes(probe.value.status ?? 0) ? 'refused' : 'failed';
+    if (reply?.resultType === 'FAILURE') await SecureStorageService.deleteRefreshToken();
+    return 'failed';
+  },
+
+  /** Nobody waits for it, and it may fail: a token dies by itself before long. */
+  revokeToken(token: string | null) {
+    OktaServiceApi.revokeAccess(token ?? '').catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
+  },
+};
+
+async function refreshTokens(): Promise<IdentityReply | undefined> {
+  const refreshToken = await SecureStorageService.getRefreshToken();
+  if (!refreshToken) return undefined;
+  try {
+    return await OktaServiceApi.refreshTokens(refreshToken);
+  } catch (error) {
+    const kind = error instanceof NativeHostError ? 'PlatformException' : 'Exception';
+    void CrashLog.recordError(`OKTA session extension ${kind}`, error);
+    return undefined;
+  }
+}
+
+/** False when there are none or they cannot be stored. Those that nobody stores must not stay alive. */
+async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<boolean> {
+  const issued = jsonAt(reply.tokens, 'accessToken');
+  if (reply.resultType === 'FAILURE' || typeof issued !== 'string') return false;
+  const isSaved =
+    !signal.aborted && (await SecureStorageService.saveTokens(reply, { keepSessionId: true, keepRefreshToken: true }));
+  // A log-out can also have come while they were being stored.
+  if (!isSaved || signal.aborted) SessionService.revokeToken(issued);
+  return isSaved;
+}
+
+function revokeLater(token: string | null, signal: AbortSignal) {
+  const revoke = () => {
+    clearTimeout(timer);
+    signal.removeEventListener('abort', revoke);
+    SessionService.revokeToken(token);
+  };
+  const timer = setTimeout(revoke, revocationDelayMs);
+  if (signal.aborted) revoke();
+  else signal.addEventListener('abort', revoke);
+}

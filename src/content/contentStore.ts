@@ -1,6 +1,7 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { isJsonObject } from '@/core/records/json';
+import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { ContentDocument, type LegalDocument } from './documents/ContentDocument';
@@ -99,3 +100,8 @@ function readDocument(box: Box, name: string): ContentDocument | undefined {
 
 // At the end of the file: it reads the stored content with all of the above.
 export const contentStore = new ContentStore();
+
+reaction(
+  () => session.scope,
+  () => contentStore.clearBrandContent(),
+);

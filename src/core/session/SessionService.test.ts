@@ -1,0 +1,92 @@
+import { startSandbox } from '../../../sandbox/startSandbox';
+import { SecureStorageService } from '../storage/SecureStorageService';
+import { session } from './Session';
+import { SessionService } from './SessionService';
+
+const sandbox = startSandbox();
+// The last revocation is logged when its test has ended.
+console.info = () => undefined;
+const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
+const sharedData = '/api/ac/v1/account/shared-data';
+
+const storedTokens = async () => [
+  await SecureStorageService.getAccessToken(),
+  await SecureStorageService.getRefreshToken(),
+];
+const revokedTokens = async () =>
+  (await sandbox.received(native('revokeAccess'))).map(({ body }) => (body as [string])[0]);
+
+afterEach(() => session.end());
+beforeEach(async () => {
+  await sandbox.signIn();
+  session.open();
+});
+
+it('stores new tokens in place of the old ones, which a log-out revokes at once', async () => {
+  const [accessToken, refreshToken] = await storedTokens();
+  const sessionId = await SecureStorageService.getSessionId();
+
+  expect(await SessionService.extendSession()).toBe('extended');
+
+  const renewed = await storedTokens();
+  expect(renewed).not.toContain(accessToken);
+  expect(renewed).not.toContain(refreshToken);
+  expect(await SecureStorageService.getSessionId()).toBe(sessionId);
+  expect(await revokedTokens()).toEqual([]);
+
+  session.end();
+  await settle();
+  expect(await revokedTokens()).toEqual([accessToken]);
+});
+
+const refused = { path: native('refreshTokens'), body: { result: { resultType: 'FAILURE' } } };
+const broken = { path: native('refreshTokens'), status: 500, body: { code: 'channel-error' } };
+const empty = { path: native('refreshTokens'), body: { result: { resultType: 'SUCCESS' } } };
+
+it.each([
+  { reply: 'refuses', answers: [refused], outcome: 'failed', isKept: false },
+  { reply: 'does not answer', answers: [broken], outcome: 'failed', isKept: true },
+  { reply: 'sends no tokens', answers: [empty], outcome: 'failed', isKept: true },
+  {
+    reply: 'refuses, with no signal after it',
+    answers: [refused, { path: sharedData, status: 0 }],
+    outcome: 'failed',
+    isKept: true,
+  },
+  {
+    reply: 'does not answer, nor does the bank',
+    answers: [broken, { path: sharedData, status: 503 }],
+    outcome: 'failed',
+    isKept: true,
+  },
+  {
+    reply: 'refuses, and so does the bank',
+    answers: [refused, { path: sharedData, status: 401 }],
+    outcome: 'refused',
+    isKept: true,
+  },
+])('when the identity service $reply', async ({ answers, outcome, isKept }) => {
+  const [accessToken, refreshToken] = await storedTokens();
+  for (const answer of answers) await sandbox.answer(answer);
+
+  expect(await SessionService.extendSession()).toBe(outcome);
+
+  expect(await storedTokens()).toEqual([accessToken, isKept ? refreshToken : null]);
+});
+
+it('revokes tokens that arrive after the log-out instead of storing them', async () => {
+  await sandbox.answer({ path: native('refreshTokens'), delayMs: 100 });
+  const extension = SessionService.extendSession();
+  await settle();
+  session.end();
+  await SecureStorageService.clearTokens();
+
+  expect(await extension).toBe('failed');
+  await settle();
+
+  expect(await SecureStorageService.getAccessToken()).toBeNull();
+  expect(await revokedTokens()).toEqual([expect.stringMatching(/^access-/)]);
+  expect(await sandbox.received(sharedData)).toEqual([]);
+});
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));

@@ -1,0 +1,51 @@
+import { waitFor } from '@testing-library/react-native';
+import { startSandbox } from '../../sandbox/startSandbox';
+import { session } from '../core/session/Session';
+import { SecureStorageService } from '../core/storage/SecureStorageService';
+import { router } from './Router';
+import { signOut } from './signOut';
+
+const sandbox = startSandbox();
+// The last revocation is logged when its test has ended.
+console.info = () => undefined;
+const revoked = async () => (await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess')).length;
+
+beforeAll(async () => {
+  const routes = ['/', '/home', '/payment'].map(path => ({ path, title: path }));
+  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/');
+});
+
+beforeEach(async () => {
+  await sandbox.signIn();
+  await SecureStorageService.saveCashbackHeader('Harbor Home\nHarbor Home Card •4821');
+  session.open();
+  await router.go('/home');
+});
+
+it.each([
+  { fault: 'nothing is wrong', answer: { path: '/nothing' } },
+  { fault: 'there is no network', answer: { path: '/__sandbox/native/OktaServiceApi.revokeAccess', status: 0 } },
+  {
+    fault: 'the identity service hangs',
+    answer: { path: '/__sandbox/native/OktaServiceApi.revokeAccess', delayMs: 900 },
+  },
+])('closes the account when $fault', async ({ answer }) => {
+  await sandbox.answer(answer);
+
+  await signOut();
+
+  expect([session.isOpen, router.location]).toEqual([false, '/']);
+  expect(await SecureStorageService.getAccessToken()).toBeNull();
+  expect(await SecureStorageService.readCashbackHeader()).toBe('');
+  await waitFor(async () => expect(await revoked()).toBe(1));
+});
+
+it('leaves no page of the account on show, and no way back that was begun before', async () => {
+  const late = router.go('/payment');
+  const isOver = signOut();
+  expect(router.tree).toEqual({ cover: [], tabIndex: 0 });
+
+  await Promise.all([isOver, late]);
+
+  expect(router.location).toBe('/');
+});

@@ -29,6 +29,7 @@ export const galleryParts: Record<string, GalleryPart> = {
   consent: { title: 'Consent', load: () => import('@/components/consent/Consent.gallery') },
   animations: { title: 'Animations', load: () => import('@/components/media/Animations.gallery') },
   'bottom-bar': { title: 'Bottom bar', load: () => import('@/components/bottom-bar/BottomBar.gallery') },
+  selectors: { title: 'Selectors', load: () => import('@/components/selectors/Selectors.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
   form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
   requirements: {

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useId, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { useToggleAnimation } from '../motion/useToggleAnimation';
 import { FieldButtons, type FieldButtonsProps } from './FieldButtons';
+import { FieldError } from './FieldError';
 import { FieldInput, type TypingProps } from './FieldInput';
 import { FieldLabel } from './FieldLabel';
 import { FieldPill } from './FieldPill';
@@ -82,16 +82,9 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
         ]}
       />
       {hasError ? (
-        <AppText
-          id={errorId}
-          testID={props.errorTestID}
-          aria-label={spokenErrorText(spokenError, label, value)}
-          token="bodyText2"
-          color={theme.isOnDark ? theme.colors.text : colors.errorTextRed}
-          style={styles.error}
-        >
+        <FieldError id={errorId} testID={props.errorTestID} aria-label={spokenErrorText(spokenError, label, value)}>
           {errorText}
-        </AppText>
+        </FieldError>
       ) : null}
     </View>
   );
@@ -102,5 +95,4 @@ const styles = StyleSheet.create({
   text: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   required: { position: 'absolute', left: 10, right: 10, lineHeight: 16, pointerEvents: 'none' },
   underline: { height: 1, marginTop: -1 },
-  error: { marginTop: 4, paddingHorizontal: 11 },
 });

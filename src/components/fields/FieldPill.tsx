@@ -7,6 +7,7 @@ import { useToggleAnimation } from '../motion/useToggleAnimation';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
 
 interface FieldPillProps {
+  /** Grows with what stands on it. */
   height: number;
   ground: string;
   outline: string;
@@ -22,7 +23,12 @@ export const FieldPill = observer(function FieldPill({ height, ground, outline, 
   const backgroundColor = theme.usesUnifiedBranding ? colors.textNavy : theme.colors.primary;
   return (
     <OptionalReplayMask mask>
-      <View style={[styles.pill, { height, backgroundColor: ground, borderColor: outline }]}>
+      <View
+        style={[
+          styles.pill,
+          { minHeight: height, borderRadius: height / 2, backgroundColor: ground, borderColor: outline },
+        ]}
+      >
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor, opacity: filling }]} />
         {children}
       </View>
@@ -31,5 +37,5 @@ export const FieldPill = observer(function FieldPill({ height, ground, outline, 
 });
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 40, overflow: 'hidden' },
+  pill: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, overflow: 'hidden' },
 });

@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ConsiderationItem } from '@/content/validation/considerations';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
-import { screenSize } from '@/design-system/scaling/screenSize';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { watchKeyboardTop } from '@/platform/keyboardTop';
 import { DialogCard } from '../dialogs/DialogCard';
 import { EntryBlock } from '../motion/EntryBlock';
 import { RequirementRow } from './RequirementRow';
+import { useKeyboardTop } from './useKeyboardTop';
 
 interface RequirementsCardProps {
   title: string;
@@ -23,8 +21,7 @@ interface RequirementsCardProps {
 export const RequirementsCard = observer(function RequirementsCard(props: RequirementsCardProps) {
   const { title, closeLabel, list, fieldBottom, onClose } = props;
   const { usesUnifiedBranding } = useDesignTheme();
-  const [keyboardTop = screenSize.height, setKeyboardTop] = useState<number>();
-  useEffect(() => watchKeyboardTop(setKeyboardTop), []);
+  const keyboardTop = useKeyboardTop();
   const top = fieldBottom + DesignSizeScaling.scaledHeight(14);
   return (
     <>

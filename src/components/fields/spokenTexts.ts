@@ -7,7 +7,7 @@ export function spokenFieldLabel(label: string, value: string, isHidden = false)
   return `${label} ${/^\d+$/.test(characters) ? `[${[...characters].join(', ')}]` : value}`.trimEnd();
 }
 
-export function spokenErrorText(errorText: string, label: string, value: string): string {
+export function spokenErrorText(errorText: string, label = '', value?: string): string {
   if (errorText === '') return '';
   const missing = value === '' ? ` ${label} is required` : '';
   return `${commonTexts.commonErrorMsg} ${errorText}${missing}`;

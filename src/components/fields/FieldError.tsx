@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+interface FieldErrorProps {
+  children: string;
+  'aria-label': string;
+  id?: string;
+  testID?: string;
+}
+
+/** Says below a field what is wrong with it. */
+export const FieldError = observer(function FieldError(props: FieldErrorProps) {
+  const theme = useDesignTheme();
+  return (
+    <AppText
+      {...props}
+      token="bodyText2"
+      color={theme.isOnDark ? theme.colors.text : theme.colors.error}
+      style={styles.error}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ error: { marginTop: 4, paddingHorizontal: 11 } });

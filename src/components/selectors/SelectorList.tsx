@@ -1,0 +1,102 @@
+import { observer } from 'mobx-react-lite';
+import { type RefObject, useRef } from 'react';
+import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { EntryBlock } from '../motion/EntryBlock';
+import { OptionalReplayMask } from '../replay/OptionalReplayMask';
+import { rowHeight } from './placeList';
+import { SelectorHeader } from './SelectorHeader';
+import type { SelectorKind, SelectorProps } from './SelectorProps';
+import { SelectorRow } from './SelectorRow';
+import { spokenRow } from './spokenRow';
+import { useListPlace } from './useListPlace';
+
+export interface SelectorListProps extends SelectorProps, SelectorKind {
+  /** The one on the page. */
+  header: RefObject<View | null>;
+  spokenName: string;
+  /** With the value of the row that was picked, if any. */
+  onClose(picked?: string): void;
+}
+
+/**
+ * The open selector, with the rows and a header in one outline. That lies right over the header on the page, which is out
+ * of reach meanwhile.
+ */
+export const SelectorList = observer(function SelectorList(props: SelectorListProps) {
+  const { header, items, value, hint = '', textSize, openTitle, spokenName, onClose } = props;
+  const { primary } = useDesignTheme().colors;
+  const place = useListPlace(header, props.maxListHeight ?? 160, items.length);
+  const { left, width, height, top, bottom, opensUpward, listHeight } = place;
+  const list = useRef<ScrollView>(null);
+  const chosen = items.find(item => item.value === value);
+  const close = () => onClose();
+  // With the row before it, and half a row at the end.
+  const scrollToRow = ({ nativeEvent }: LayoutChangeEvent) =>
+    list.current?.scrollTo({ y: nativeEvent.layout.y - rowHeight, animated: false });
+  return (
+    <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        testID="overlayEntry"
+        onPress={close}
+        onTouchMove={close}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[styles.place, { left, width }, opensUpward ? [styles.upward, { height: bottom }] : { top }]}>
+        <OptionalReplayMask mask>
+          <View style={[styles.outline, opensUpward && styles.turned, { borderColor: primary }]}>
+            <Pressable role="button" aria-expanded aria-label={openTitle?.spokenLabel ?? spokenName} onPress={close}>
+              <SelectorHeader
+                isOpen
+                item={openTitle ?? chosen ?? { label: hint }}
+                height={height - 2}
+                color={primary}
+                weight={chosen ? 700 : 500}
+                textSize={textSize}
+                testID={openTitle?.testID}
+              />
+            </Pressable>
+            <View style={[styles.line, { backgroundColor: primary }]} />
+            <ScrollView
+              ref={list}
+              persistentScrollbar
+              role="radiogroup"
+              testID={props.listTestID}
+              style={{ maxHeight: listHeight }}
+            >
+              {items.map((item, index) => (
+                <SelectorRow
+                  key={item.value}
+                  item={item}
+                  isChosen={item === chosen}
+                  spokenLabel={spokenRow(item, index, items.length, item === chosen ? undefined : props.rowWords)}
+                  textSize={textSize}
+                  testID={props.rowTestID}
+                  onPress={() => onClose(item.value)}
+                  onLayout={item === chosen ? scrollToRow : undefined}
+                />
+              ))}
+            </ScrollView>
+          </View>
+        </OptionalReplayMask>
+      </View>
+    </EntryBlock>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', pointerEvents: 'box-none' },
+  upward: { top: 0, justifyContent: 'flex-end' },
+  outline: {
+    borderWidth: 1,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+    boxShadow: '0 4px 16px rgba(19, 41, 75, 0.25)',
+  },
+  line: { height: 1 },
+  turned: { flexDirection: 'column-reverse' },
+});

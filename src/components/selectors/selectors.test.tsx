@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { session } from '@/core/session/Session';
+import { announce } from '@/platform/announce';
+import { OverlayHost } from '../overlays/OverlayHost';
+import { OverlayRegistry } from '../overlays/OverlayRegistry';
+import { DropdownSelector } from './selectorFamily';
+import type { SelectorProps } from './SelectorProps';
+
+jest.mock('@/platform/announce');
+
+const accounts = [
+  { value: 'a1', label: 'Checking' },
+  { value: 'a2', label: 'Savings ••09', spokenLabel: 'Savings 0 9' },
+];
+const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+const changed = jest.fn();
+
+const page = (selector: Partial<SelectorProps> | null) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <OverlayHost>
+      {selector ? (
+        <DropdownSelector label="Pay From" items={accounts} value="a1" onChange={changed} {...selector} />
+      ) : null}
+    </OverlayHost>
+  </SafeAreaProvider>
+);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+
+const header = () => screen.getByRole('button', { expanded: false, includeHiddenElements: true });
+
+it('says what it is for, what is chosen, and where each row stands', () => {
+  const { rerender } = render(page({ value: '', hint: 'Select', errorText: 'Please choose.' }));
+  expect(header()).toHaveAccessibleName('This is an error message. Please choose. Drop Down, Pay From, Select');
+
+  rerender(page({ value: 'a2' }));
+  expect(header()).toHaveAccessibleName('Drop Down, Pay From, Savings 0 9');
+  fireEvent.press(header());
+  expect(screen.getByRole('radio', { name: 'Checking, 1 of 2', checked: false })).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Savings 0 9, 2 of 2', checked: true })).toBeOnTheScreen();
+});
+
+it('takes one choice, however often somebody taps', () => {
+  render(page({}));
+  fireEvent.press(header());
+  fireEvent.press(header());
+  expect(OverlayRegistry.entries).toHaveLength(1);
+
+  const row = screen.getByRole('radio', { name: /Savings/ });
+  fireEvent.press(row);
+  fireEvent.press(row);
+
+  expect(changed.mock.calls).toEqual([['a2']]);
+  expect(jest.mocked(announce).mock.calls).toEqual([['Expanded'], ['Collapsed']]);
+});
+
+it('takes its list along when it leaves the page, and opens again after a log-out', () => {
+  const { rerender } = render(page({}));
+  fireEvent.press(header());
+  act(() => session.end());
+  expect(OverlayRegistry.entries).toHaveLength(0);
+
+  fireEvent.press(header());
+  expect(OverlayRegistry.entries).toHaveLength(1);
+  rerender(page(null));
+  expect(OverlayRegistry.entries).toHaveLength(0);
+});

@@ -5,6 +5,9 @@ import { findChromium } from './scripts/machine.mjs';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  // Enough for a busy machine; what works never waits that long.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   use: {

@@ -1,7 +1,87 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './test';
 
-test('opening the app shows its name', async ({ openApp, page }) => {
-  await openApp('/?as=nobody');
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
 
-  await expect(page.getByRole('heading', { name: 'Tessel Mobile' })).toBeVisible();
+const introduction = /^Simple and\s+secure login$/;
+const agreement = 'Hello there';
+
+async function readIntroduction(page: Page) {
+  for (const title of [introduction, /^Payments/, /^All the/]) {
+    await expect(heading(page, title)).toBeVisible();
+    await button(page, 'Next').click();
+  }
+  await button(page, 'Get started').click();
+}
+
+test('a new cardholder gets to know the app, agrees and comes to the cards, and goes on there after each restart', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await expect(heading(page, introduction)).toBeVisible();
+  await openApp();
+  await readIntroduction(page);
+
+  await expect(heading(page, agreement)).toBeVisible();
+  await openApp();
+  await expect(heading(page, agreement)).toBeVisible();
+  await page.getByTestId('eulaAgreeButton').click();
+
+  await expect(page).toHaveURL(/\/brand-selector-intro\?/);
+  await openApp();
+  await expect(page).toHaveURL(/\/brand-selector-intro\?/);
+});
+
+test('nothing is fetched before the first page is there', async ({ openApp, page, sandbox }) => {
+  let showPage = () => undefined as void;
+  const isShown = new Promise<void>(resolve => (showPage = resolve));
+  await page.route(/OnboardingPage/, async route => {
+    await isShown;
+    await route.continue();
+  });
+  const fetched = async () => (await sandbox.requests()).filter(({ path }) => !path.startsWith('/__sandbox')).length;
+
+  const opening = openApp();
+  await page.waitForRequest(/OnboardingPage/);
+  await page.waitForTimeout(500);
+  expect(await fetched()).toBe(0);
+
+  showPage();
+  await opening;
+  await expect.poll(fetched).toBeGreaterThan(30);
+});
+
+const faults = [
+  { status: 500, body: { code: 'down' } },
+  { status: 0 },
+  { delayMs: 60_000 },
+  { body: '[{"result":' },
+  { body: { result: [7], data: 'x' } },
+];
+
+test('the app starts while all its services fail, hang or answer nonsense', async ({ openApp, page, sandbox }) => {
+  test.slow();
+  await openApp();
+  let paths: string[] = [];
+  await expect(async () => {
+    paths = [...new Set((await sandbox.requests()).map(({ path }) => path))];
+    expect(paths.length).toBeGreaterThan(50);
+  }).toPass();
+
+  // Some are asked only when their SDK has come up.
+  const laterPaths = paths.filter(path => !/\.(initialize|start)$/.test(path));
+  for (const broken of [laterPaths, paths]) {
+    for (const fault of faults) {
+      await sandbox.answer(...broken.map(path => ({ path, ...fault })));
+      await page.evaluate(() => localStorage.clear());
+      // Requests that hang would keep the browser from loading the app once more.
+      await page.goto('about:blank');
+      await openApp();
+      await expect(heading(page, introduction), JSON.stringify(fault)).toBeVisible();
+      // An error that nobody has caught would end the test.
+      await page.waitForTimeout(300);
+    }
+  }
 });

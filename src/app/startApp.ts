@@ -12,6 +12,7 @@ export async function startApp() {
   void startStep('storage migration', migrateStorage);
   DeeplinkApi.onLink(openLink);
   await openFirstPage();
+  await nextFrame();
   const { startServices } = await import('./startServices');
   startServices();
 }
@@ -20,3 +21,6 @@ async function openLink(link: string) {
   const { DeepLinkRouter } = await import('@/navigation/links/DeepLinkRouter');
   await DeepLinkRouter.open(link);
 }
+
+/** Until the page that was just opened can be seen: callbacks run before their frame is drawn. */
+const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)));

@@ -19,6 +19,13 @@ test('a new version of the agreement comes before the sign-in', async ({ openApp
   await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
   await openApp('/?as=nobody');
   await expect(heading(page, 'Hello there')).toBeVisible();
+
+  await page.getByTestId('eulaAgreeButton').click();
+  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  const isFetched = page.waitForResponse(/eula_page/);
+  await openApp();
+  await isFetched;
+  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
 });
 
 test('signed-in pages stay closed until somebody has signed in', async ({ openApp, page }) => {

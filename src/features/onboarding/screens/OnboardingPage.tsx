@@ -56,5 +56,5 @@ export const OnboardingPage = observer(function OnboardingPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white, overflow: 'hidden' },
-  controls: { position: 'absolute', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
+  controls: { position: 'absolute', flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop, type BackdropKind } from './Backdrop';
 import { DialogCard, type DialogCardProps } from './DialogCard';
@@ -12,17 +12,23 @@ export interface BaseDialogProps extends DialogCardProps {
   backdrop?: BackdropKind;
   /** Its name for screen readers, where it has no title. */
   'aria-label'?: string;
+  /** A tap beside the card closes it, too. */
+  closesOutside?: boolean;
   testID?: string;
 }
 
 /** The frame of every dialog and sheet: a white card over the tinted page. Open it with `showDialog`. */
 export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
-  const { type = 'dialog', backdrop = 'sheet', 'aria-label': label = props.title, testID, ...card } = props;
+  const { type = 'dialog', backdrop = 'sheet', closesOutside, testID, ...others } = props;
+  const { 'aria-label': label = props.title, ...card } = others;
   const insets = useSafeAreaInsets();
   const isSheet = type === 'bottomSheet';
   return (
     <View role="dialog" aria-label={label} testID={testID} style={StyleSheet.absoluteFill}>
       <Backdrop kind={backdrop} />
+      {closesOutside ? (
+        <Pressable aria-hidden tabIndex={-1} onPress={card.onClose} style={StyleSheet.absoluteFill} />
+      ) : null}
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <View
           style={[
@@ -39,8 +45,8 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
-  place: { flex: 1, justifyContent: 'center', paddingHorizontal: 28 },
+  filling: { flex: 1, pointerEvents: 'box-none' },
+  place: { flex: 1, justifyContent: 'center', paddingHorizontal: 28, pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });

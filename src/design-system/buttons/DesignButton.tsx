@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { screenSize } from '../scaling/screenSize';
 import { FittedText } from '../text/FittedText';
 import { colors } from '../theme/colors';
@@ -21,6 +22,8 @@ export interface ButtonProps {
   /** The label. */
   children: string;
   onPress(): void;
+  /** At the button's end. */
+  icon?: ReactNode;
   size?: ButtonSize;
   disabled?: boolean;
   /** What a screen reader says instead of the label. */
@@ -30,7 +33,7 @@ export interface ButtonProps {
 
 const DesignButton = observer(function DesignButton(props: ButtonProps & { type: ButtonType }) {
   const theme = useDesignTheme();
-  const { children, type, size = 'medium', disabled = false, ...pressable } = props;
+  const { children, icon, type, size = 'medium', disabled = false, ...pressable } = props;
   const { height, width, label } = sizes[size];
   const colorsIn = (state: ButtonState) => buttonColors(type, theme, { ...state, disabled });
   return (
@@ -50,14 +53,17 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
       }}
     >
       {state => (
-        <FittedText
-          token="buttonLabel"
-          size={label}
-          color={colorsIn(state).label}
-          style={type === 'tertiary' && styles.underlined}
-        >
-          {children}
-        </FittedText>
+        <>
+          <FittedText
+            token="buttonLabel"
+            size={label}
+            color={colorsIn(state).label}
+            style={type === 'tertiary' && styles.underlined}
+          >
+            {children}
+          </FittedText>
+          {icon ? <View style={styles.icon}>{icon}</View> : null}
+        </>
       )}
     </TapArea>
   );
@@ -90,5 +96,6 @@ const styles = StyleSheet.create({
     outlineOffset: 2,
   },
   raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
+  icon: { position: 'absolute', right: 18 },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -23,6 +23,7 @@ export const galleryParts: Record<string, GalleryPart> = {
   overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
   frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
   fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
+  brands: { title: 'Cards of brands', load: () => import('@/components/brands/BrandCardTile.gallery') },
   lists: { title: 'Lists', load: () => import('@/components/lists/Lists.gallery') },
   indicators: { title: 'Steps and pages', load: () => import('@/components/indicators/Indicators.gallery') },
   addresses: { title: 'Texts with addresses', load: () => import('@/components/texts/Texts.gallery') },

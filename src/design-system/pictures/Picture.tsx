@@ -4,5 +4,6 @@ import type { PictureProps } from './PictureProps';
 
 /** One picture file, from the network or built in. Phones draw SVG files, too. */
 export const Picture = observer(function Picture({ source, fit = 'contain', tint, ...others }: PictureProps) {
-  return <Image {...others} source={source} contentFit={fit} tintColor={tint} />;
+  // Lists show the same pictures again and again while they scroll.
+  return <Image {...others} cachePolicy="memory-disk" source={source} contentFit={fit} tintColor={tint} />;
 });

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { BrandCardTile } from './BrandCardTile';
+
+export default observer(function BrandCardTileGallery() {
+  const [isSelected, setSelected] = useState(true);
+  const tile = (
+    <BrandCardTile
+      picturePath="/dam/tesselmobile/cards/harborhome.svg"
+      isSelected={isSelected}
+      aria-label="Harbor Home"
+      onPress={() => setSelected(!isSelected)}
+      style={styles.tile}
+    />
+  );
+  return (
+    <GalleryPart title="Cards of brands">
+      <Example name="BrandCardTile">{tile}</Example>
+      <Example name="On a page that is dark in our own palette" dark>
+        {tile}
+      </Example>
+    </GalleryPart>
+  );
+});
+
+const styles = StyleSheet.create({ tile: { width: 168, height: 99 } });

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { RemotePicture } from '@/design-system/pictures/RemotePicture';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+interface BrandCardTileProps {
+  /** Where the card's picture lies on the content server. */
+  picturePath: string;
+  isSelected: boolean;
+  onPress(): void;
+  /** Has to give the tile its size. */
+  style?: StyleProp<ViewStyle>;
+  'aria-label': string;
+  testID?: string;
+  /** A mark that lies on the tile, such as a badge. */
+  children?: ReactNode;
+}
+
+/** The card of a brand, to be chosen. */
+export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTileProps) {
+  const { picturePath, isSelected, style, children, ...pressable } = props;
+  const { usesUnifiedBranding } = useDesignTheme();
+  const selected = usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
+  return (
+    <Pressable
+      {...pressable}
+      role="button"
+      aria-selected={isSelected}
+      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
+    >
+      <View style={[styles.card, { borderColor: isSelected ? selected : colors.white }]}>
+        <View style={styles.picture}>
+          <RemotePicture url={picturePath ? EnvironmentEndpoints.contentBaseUrl + picturePath : null} fit="contain">
+            {null}
+          </RemotePicture>
+        </View>
+      </View>
+      {children}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: { outlineColor: colors.focusBlue },
+  pressed: { opacity: 0.8 },
+  card: {
+    flex: 1,
+    marginHorizontal: 10,
+    marginVertical: 8.5,
+    borderRadius: 8,
+    borderWidth: 5,
+    backgroundColor: colors.white,
+  },
+  picture: { flex: 1 },
+});

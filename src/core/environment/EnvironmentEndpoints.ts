@@ -23,6 +23,8 @@ export const EnvironmentEndpoints = {
   apiBaseUrl: baseUrl(hosts.api),
   clientPropertiesBaseUrl: baseUrl(hosts.clientProperties),
   identityProviderBaseUrl: baseUrl(hosts.identityProvider),
+  /** The bank's web site for everybody, where all of its cards are described. */
+  publicSiteBaseUrl: baseUrl(hosts.publicSite),
   contentBaseUrl: contentEnvironment === 'sandbox' ? `${sandboxAddress}/content` : hosts.content[contentEnvironment],
 
   analyticsLaunchId: analyticsLaunchIds[contentEnvironment],

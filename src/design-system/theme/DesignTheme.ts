@@ -30,6 +30,13 @@ export function designThemeOf(brand: BrandLook): DesignTheme {
   return themeOnPage('white', { usesUnifiedBranding, colors: { primary } });
 }
 
+/** The bank's own look, for pages that belong to no brand. */
+export const bankTheme = designThemeOf({
+  isMakerOwnBrand: true,
+  isBrandUnificationEnabled: false,
+  primary: colors.brandTeal,
+});
+
 /** The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's. */
 export function themeOnPage(
   ground: 'white' | 'dark',

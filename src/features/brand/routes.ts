@@ -1,6 +1,12 @@
 import type { Route } from '@/navigation/Route';
 
 export const brandRoutes: Route[] = [
-  { path: '/brand-selector-intro', title: 'Your cards in one place' },
-  { path: '/brand-selection', title: 'Select your cards' },
+  {
+    path: '/brand-selector-intro',
+    load: async () => (await import('./screens/MultiBrandIntroPage')).MultiBrandIntroPage,
+  },
+  {
+    path: '/brand-selection',
+    load: async () => (await import('./screens/BrandSelectionPage')).BrandSelectionPage,
+  },
 ];

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import type { BrandGridController } from '../controllers/BrandGridController';
+import type { CardSearchController } from '../controllers/CardSearchController';
+import { PinnedGround } from './PinnedGround';
+import { SearchHeader } from './SearchHeader';
+
+interface BrandSelectionBodyProps {
+  grid: BrandGridController;
+  search: CardSearchController;
+  /** Lies above the search field. */
+  top: ReactNode;
+  /** The cards, or what the search has found. */
+  children: ReactNode;
+}
+
+/** All that scrolls. The search field stays when it has reached the top. */
+export const BrandSelectionBody = observer(function BrandSelectionBody(props: BrandSelectionBodyProps) {
+  const { grid, search, top, children } = props;
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
+      <ScrollView
+        {...grid.connection}
+        stickyHeaderIndices={[1]}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        // A card that is added to the selection at the top must not move those that somebody is looking at.
+        maintainVisibleContentPosition={{ minIndexForVisible: 2 }}
+      >
+        <View onLayout={({ nativeEvent }) => grid.setTopHeight(nativeEvent.layout.height)}>{top}</View>
+        <View>
+          <PinnedGround grid={grid} />
+          <SearchHeader search={search} />
+        </View>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+});
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

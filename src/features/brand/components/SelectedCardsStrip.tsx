@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { fillText } from '@/content/placeholders/fillValues';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
+import { selectionTexts } from '../brandTexts';
+import type { BrandSelectionController } from '../controllers/BrandSelectionController';
+
+const closeIconSize = 17;
+
+/** "Your selected cards": each can be removed here. */
+export const SelectedCardsStrip = observer(function SelectedCardsStrip({
+  selection,
+}: {
+  selection: BrandSelectionController;
+}) {
+  const names = [...new Set(selection.selectedCards.map(card => card.cardName))];
+  if (names.length === 0) return null;
+  const label = fillText(selectionTexts.multiBrandSelectedItemsLength, { value: names.length });
+  return (
+    <View style={styles.strip}>
+      <AppText token="bodyText2" testID="brandSelectorYourAddedCards">
+        {selectionTexts.selectedCardText}
+      </AppText>
+      <View role="list" aria-label={names.length > 1 ? `${label}s` : label} style={styles.chips}>
+        {names.map(name => (
+          <SelectedCardChip key={name} name={name} onRemove={() => selection.selectByName(name, false)} />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const SelectedCardChip = observer(function SelectedCardChip({ name, onRemove }: { name: string; onRemove(): void }) {
+  return (
+    <View role="listitem" style={styles.chip}>
+      <AppText token="bodyText2" style={styles.name}>
+        {name}
+      </AppText>
+      <TapArea
+        role="button"
+        aria-label={fillText(selectionTexts.multiBrandSelectedCardClearIcon, { value: name })}
+        testID="brandSelectorChipItemRemovalButton"
+        hitSlop={touchSlop(closeIconSize)}
+        onPress={onRemove}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <DesignIcon icon="close" size={closeIconSize} />
+      </TapArea>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: { gap: 10, paddingTop: 32, paddingHorizontal: 28 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    maxWidth: '100%',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 30,
+  },
+  name: { flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+});

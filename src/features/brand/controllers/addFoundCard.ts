@@ -1,0 +1,46 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import type { ActionDetails } from '@/analytics/ActionDetails';
+import { brandSiteFromAccountUrl } from '@/core/brand/brandSiteFromAccountUrl';
+import { getClientProperties } from '@/core/brand/getClientProperties';
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { ClientCapabilities } from '@/core/models/ClientCapabilities';
+import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
+import { showWebsiteDialog } from '../components/WebsiteNavigationDialog';
+import type { CardSearchResult } from '../data/searchCards';
+import type { BrandSelectionController } from './BrandSelectionController';
+import type { CardSearchController } from './CardSearchController';
+import { isBrandSupported } from './isBrandSupported';
+
+/** Selects a card that was found by its name, or leads to its web site where this app does not serve it. */
+export async function addFoundCard(
+  card: CardSearchResult,
+  selection: BrandSelectionController,
+  search: CardSearchController,
+) {
+  const isAvailable = isBrandSupported(card.learnMoreUrl);
+  void report('Add Card from Search Result', card, {
+    cardSearchTerm: search.text,
+    cardAvailableInApp: isAvailable,
+  });
+  if (isAvailable && selection.hasCardNamed(card.title)) {
+    selection.selectByName(card.title, true);
+    search.clear();
+  } else if ((await showWebsiteDialog(card)) === 'continue') {
+    void report('Card Program Not Available View Website', card);
+    search.clear();
+    await ExternalLinkLauncher.openLink(
+      card.learnMoreUrl || `${EnvironmentEndpoints.publicSiteBaseUrl}/en/credit-card-sign-in-search.html`,
+    );
+  }
+}
+
+/** The store's names come from the bank; nobody waits for them. */
+async function report(actionName: string, { learnMoreUrl }: CardSearchResult, details?: ActionDetails) {
+  const client = brandSiteFromAccountUrl(learnMoreUrl);
+  const answer = client && (await getClientProperties(client, ['clientName', 'clientCardName']));
+  const { clientName, clientCardName: cardName } = ClientCapabilities.decode(answer && answer.getOrElse(() => ({})));
+  AdobeAnalyticsServices.adobeTrackAction('Brand Selection Page', actionName, {
+    ...details,
+    card: { clientName, cardName },
+  });
+}

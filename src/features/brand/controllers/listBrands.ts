@@ -1,0 +1,35 @@
+import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
+import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { isBrandSupported } from './isBrandSupported';
+
+// Editors look at new content with the real bank behind it, before that enables new brands.
+const showsAllBrands = BuildEnvironment.apiEnvironment === 'prod' && BuildEnvironment.contentEnvironment === 'uat';
+
+/**
+ * The brands to choose from: all that the app may offer, and always those that the cardholder has, with their cards
+ * marked.
+ */
+export function listBrands(all: readonly BrandModel[], selected: readonly BrandModel[]): readonly BrandModel[] {
+  const selectedById = new Map(selected.map(brand => [brand.brandId, brand]));
+  const available = LocalStorageService.brandConfigs;
+  const isListed = ({ brandId }: BrandModel) =>
+    showsAllBrands || selectedById.has(brandId) || isBrandSupported(brandId, available);
+  const unknown = selected.filter(({ brandId }) => !all.some(brand => brand.brandId === brandId));
+  return [...all.filter(isListed), ...unknown]
+    .filter(brand => brand.supportedCards.length > 0)
+    .map(brand => withSelection(brand, selectedById.get(brand.brandId)));
+}
+
+function withSelection(brand: BrandModel, selected?: BrandModel): BrandModel {
+  const names = selected?.supportedCards.filter(card => card.isSelected).map(card => card.cardName) ?? [];
+  const isKnown = brand.supportedCards.some(card => names.includes(card.cardName));
+  const isSelected = (card: SupportedCardModel, index: number) =>
+    // The cardholder has one of the cards, even when the bank has given it another name.
+    isKnown ? names.includes(card.cardName) : selected !== undefined && index === 0;
+  return {
+    ...brand,
+    isSelected: selected !== undefined,
+    supportedCards: brand.supportedCards.map((card, index) => ({ ...card, isSelected: isSelected(card, index) })),
+  };
+}

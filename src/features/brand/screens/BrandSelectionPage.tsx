@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { PageGround } from '@/components/frames/PageGround';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { bankTheme } from '@/design-system/theme/DesignTheme';
+import { DesignThemeContext } from '@/design-system/theme/useDesignTheme';
+import type { BrandSelectionArgs } from '@/navigation/destinations/BrandRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { selectionTexts } from '../brandTexts';
+import { AlphabetSideBar } from '../components/AlphabetSideBar';
+import { BrandGrid } from '../components/BrandGrid';
+import { BrandSelectionBody } from '../components/BrandSelectionBody';
+import { BrandSelectionSaveBar } from '../components/BrandSelectionSaveBar';
+import { CardSearchResults } from '../components/CardSearchResults';
+import { PinnedGround } from '../components/PinnedGround';
+import { SelectedCardsStrip } from '../components/SelectedCardsStrip';
+import { WelcomeHeader } from '../components/WelcomeHeader';
+import { BrandGridController, gridRight, searchHeaderHeight } from '../controllers/BrandGridController';
+import { BrandSelectionController } from '../controllers/BrandSelectionController';
+import { CardSearchController } from '../controllers/CardSearchController';
+
+/** Where cardholders find their stores' cards among hundreds. */
+export const BrandSelectionPage = observer(function BrandSelectionPage(
+  props: PageProps<BrandSelectionArgs | undefined>,
+) {
+  const isOffline = props.extra?.isOffline === true;
+  const [selection] = useState(() => new BrandSelectionController());
+  const [search] = useState(() => new CardSearchController());
+  const [grid] = useState(() => new BrandGridController(selection));
+  const { isSearching } = search;
+  const insets = useSafeAreaInsets();
+  const saveBarHeight = DesignSizeScaling.scaledHeight(90) + insets.bottom;
+
+  useTrackedPage('Brand Selection Page');
+  // What the search shows is shorter than the list of cards: it must not begin somewhere below its end.
+  useEffect(() => grid.scrollTo(0), [grid, isSearching]);
+  useEffect(() => {
+    if (!isOffline) void selection.loadMissingLists();
+  }, [selection, isOffline]);
+
+  return (
+    <DesignThemeContext value={bankTheme}>
+      <PageGround isDark entry="shortRise" background={selectionTexts.multiBrandCardSelectBackgroundScreen}>
+        <View style={{ height: insets.top }}>
+          <PinnedGround grid={grid} />
+        </View>
+        <View style={styles.filling}>
+          <BrandSelectionBody
+            grid={grid}
+            search={search}
+            top={
+              isSearching ? null : (
+                <>
+                  <WelcomeHeader />
+                  <SelectedCardsStrip selection={selection} />
+                </>
+              )
+            }
+          >
+            {isSearching ? (
+              <CardSearchResults search={search} selection={selection} />
+            ) : (
+              <View style={{ paddingBottom: saveBarHeight + 22 }}>
+                {isOffline ? null : <BrandGrid grid={grid} selection={selection} />}
+              </View>
+            )}
+          </BrandSelectionBody>
+          {isSearching ? null : (
+            <>
+              <View style={[styles.alphabet, { bottom: saveBarHeight + 8 }]}>
+                <AlphabetSideBar grid={grid} />
+              </View>
+              <BrandSelectionSaveBar height={saveBarHeight} onSave={selection.save} />
+            </>
+          )}
+        </View>
+      </PageGround>
+    </DesignThemeContext>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  alphabet: { position: 'absolute', right: 0, top: searchHeaderHeight, width: gridRight, pointerEvents: 'box-none' },
+});

@@ -1,6 +1,9 @@
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { loadUserProperties } from '@/core/brand/loadUserProperties';
+import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
@@ -33,5 +36,8 @@ export async function startAs() {
 
   const request = { method: 'POST', body: JSON.stringify({ userName }) };
   const tokens = await (await fetch(`${sandboxAddress}/__sandbox/tokens`, request)).json();
-  if (await SecureStorageService.saveTokens({ tokens })) session.open();
+  await SecureStorageService.saveTokens({ tokens });
+  // What the pages rely on once somebody has signed in.
+  await Promise.all([loadUserProperties(CurrentBrand.brandKey), controllerOf(SharedDataRepository).getSharedData()]);
+  session.open();
 }

@@ -22,7 +22,7 @@ export const RouterView = observer(function RouterView() {
   useEffect(() => {
     const stopDrawing = reaction(
       () => router.tree,
-      tree => container.resetRoot(toNavigationState(tree)),
+      tree => router.location && container.resetRoot(toNavigationState(tree)),
       // A navigation may have come between the first drawing and this effect.
       { fireImmediately: router.tree !== firstTree },
     );

@@ -3,7 +3,7 @@ import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { type AnimationOptions, insertAnimated } from '../overlays/insertAnimated';
 import type { OverlayOptions } from '../overlays/OverlayRegistry';
 
-export interface DialogOptions<Answer> extends AnimationOptions, Pick<OverlayOptions, 'lasts' | 'name'> {
+export interface DialogOptions<Answer> extends AnimationOptions, Pick<OverlayOptions, 'lasts' | 'name' | 'staysOnTop'> {
   /** What the system's back answers; without it back does nothing. */
   backAnswer?: Answer;
   /** Settles the promise with the tap instead of when the dialog has gone. */

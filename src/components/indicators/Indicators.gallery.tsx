@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { CountdownRing } from './CountdownRing';
 import { PaginationIndicator } from './PaginationIndicator';
 import { StepIndicator } from './StepIndicator';
 
@@ -42,6 +43,9 @@ export default observer(function IndicatorsGallery() {
           inactiveLength={10}
           thickness={10}
         />
+      </Example>
+      <Example name="CountdownRing">
+        <CountdownRing durationMillis={60_000} />
       </Example>
       <PrimaryButton onPress={() => setIndex((index + 1) % 3)}>Next</PrimaryButton>
     </GalleryPart>

@@ -37,7 +37,7 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  overlay: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  overlay: { ...StyleSheet.absoluteFill, outlineColor: 'transparent' },
   passing: { pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
 });

@@ -15,3 +15,11 @@ it('leaves nothing behind at log-out but the log-out notice', async () => {
   expect(await choice).toBeUndefined();
   notice.remove();
 });
+
+it('shows what is urgent above dialogs that come later', () => {
+  const warning = OverlayRegistry.insert(<View />, { staysOnTop: true });
+  const dialog = OverlayRegistry.insert(<View />);
+  const nextWarning = OverlayRegistry.insert(<View />, { staysOnTop: true });
+
+  expect(OverlayRegistry.entries.map(({ key }) => key)).toEqual([dialog.key, warning.key, nextWarning.key]);
+});

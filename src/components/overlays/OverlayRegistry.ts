@@ -15,6 +15,8 @@ export interface OverlayOptions {
   lasts?: 'page' | 'session' | 'always';
   /** Lets touches outside its own views reach the page, as the keyboard's Done bar does. */
   passesTouches?: boolean;
+  /** Whatever comes later lies below it. */
+  staysOnTop?: boolean;
   /** Under which name monitoring hears of it. */
   name?: string;
   /** Told when it is gone, whatever took it down. */
@@ -54,7 +56,7 @@ class OverlayRegistryStore {
       letGo: () => this.letGo(key),
       remove: () => this.removeWhere(other => other.key === key),
     };
-    this.entries = [...this.entries, entry];
+    this.entries = [...this.entries, entry].sort((a, b) => Number(!!a.staysOnTop) - Number(!!b.staysOnTop));
     return entry;
   }
 

@@ -7,7 +7,7 @@ function openSession() {
   const events: string[] = [];
   const renew = jest.fn(async () => true);
   const manager = new SessionTimeoutManager(
-    { warn: leftMs => events.push(`${leftMs / 1000} s left`), renew, end: () => events.push('over') },
+    { warn: secondsLeft => events.push(`${secondsLeft} s left`), renew, end: () => events.push('over') },
     { steadyMs: () => clocks.steady * 1000, wallMs: () => clocks.wall * 1000 },
   );
   return {

@@ -1,18 +1,18 @@
 import { shareRunning } from '../util/shareRunning';
 import { type Clocks, Stopwatch } from './Stopwatch';
 
-const minuteMs = 60_000;
-const timeoutMs = 15 * minuteMs;
-const warningMs = minuteMs;
+// All in seconds.
+const timeout = 15 * 60;
+const warning = 60;
 /** Tokens live for 15 minutes. */
-const renewalAfterMs = 12 * minuteMs;
-const retryAfterMs = minuteMs / 2;
+const renewalAfter = 12 * 60;
+const retryAfter = 30;
 /** Nobody who has been away for longer gets new tokens. */
-const activeWithinMs = 10 * minuteMs;
+const activeWithin = 10 * 60;
 
-export interface SessionActions {
+interface SessionActions {
   /** Tells the cardholder that the session ends soon. */
-  warn(leftMs: number): void;
+  warn(secondsLeft: number): void;
   /** Gets new tokens; false when it did not work. */
   renew(): Promise<boolean>;
   end(): void;
@@ -25,7 +25,7 @@ export interface SessionActions {
 export class SessionTimeoutManager {
   private readonly idle: Stopwatch;
   private readonly sinceRenewal: Stopwatch;
-  private renewalDueMs = renewalAfterMs;
+  private renewalDue = renewalAfter;
   private isWarned = false;
 
   constructor(
@@ -38,13 +38,12 @@ export class SessionTimeoutManager {
 
   tick() {
     if (this.endIfDue()) return;
-    const idleMs = this.idle.elapsedMs;
-    const leftMs = timeoutMs - idleMs;
-    if (leftMs <= warningMs && !this.isWarned) {
+    const secondsLeft = timeout - this.idle.seconds;
+    if (secondsLeft <= warning && !this.isWarned) {
       this.isWarned = true;
-      this.actions.warn(leftMs);
+      this.actions.warn(secondsLeft);
     }
-    if (this.sinceRenewal.elapsedMs >= this.renewalDueMs && idleMs <= activeWithinMs) void this.renew();
+    if (this.sinceRenewal.seconds >= this.renewalDue && this.idle.seconds <= activeWithin) void this.renew();
   }
 
   /** The cardholder has touched a page. That can be the first thing to happen after hours in the background. */
@@ -55,14 +54,14 @@ export class SessionTimeoutManager {
   }
 
   private endIfDue() {
-    const isDue = this.idle.elapsedMs >= timeoutMs;
+    const isDue = this.idle.seconds >= timeout;
     if (isDue) this.actions.end();
     return isDue;
   }
 
   private readonly renew = shareRunning(async () => {
     try {
-      this.renewalDueMs = (await this.actions.renew()) ? renewalAfterMs : retryAfterMs;
+      this.renewalDue = (await this.actions.renew()) ? renewalAfter : retryAfter;
     } finally {
       this.sinceRenewal.restart();
     }

@@ -21,7 +21,9 @@ export class Stopwatch {
     this.wallStartMs = this.clocks.wallMs();
   }
 
-  get elapsedMs() {
-    return Math.max(this.clocks.steadyMs() - this.steadyStartMs, this.clocks.wallMs() - this.wallStartMs);
+  /** Whole seconds. */
+  get seconds() {
+    const elapsedMs = Math.max(this.clocks.steadyMs() - this.steadyStartMs, this.clocks.wallMs() - this.wallStartMs);
+    return Math.trunc(elapsedMs / 1000);
   }
 }

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { BaseDialog } from '@/components/dialogs/BaseDialog';
+import { showDialog } from '@/components/dialogs/showDialog';
+import { CountdownRing } from '@/components/indicators/CountdownRing';
+import { pageTexts, spokenText, text } from '@/content/pageTexts';
+import { TertiaryButton } from '@/design-system/buttons/DesignButton';
+
+const titleTexts = pageTexts('secureHomePage', {
+  logoutTimerScreenTitleText: text('logout-timer-screen-title-text', 'Time remaining '),
+});
+
+const closeTexts = pageTexts('commonDialogsAndErrors', {
+  appTimerBottomDialogCloseAction: spokenText('app-timer-bottom-dialog-close-action-accessibility', 'Close'),
+});
+
+const logOutTexts = pageTexts('accountSettingMainPage', {
+  homePageLogoutCta: text('home-page-logout-cta', 'Log out'),
+});
+
+type Choice = 'stay' | 'logOut';
+
+/** Tells somebody who has not touched the app for long that it will close the account, and lets them choose. */
+export const showSessionTimeoutDialog = (secondsLeft: number) =>
+  showDialog<Choice>(choose => <SessionTimeoutDialog secondsLeft={secondsLeft} onChoose={choose} />, {
+    backAnswer: 'stay',
+    // The time would be up for some while the sheet slides out.
+    answersAtOnce: true,
+    lasts: 'session',
+    staysOnTop: true,
+  });
+
+interface SessionTimeoutDialogProps {
+  secondsLeft: number;
+  onChoose(choice: Choice): void;
+}
+
+const SessionTimeoutDialog = observer(function SessionTimeoutDialog(props: SessionTimeoutDialogProps) {
+  const { secondsLeft, onChoose } = props;
+  return (
+    <BaseDialog
+      type="bottomSheet"
+      title={titleTexts.logoutTimerScreenTitleText}
+      closeLabel={closeTexts.appTimerBottomDialogCloseAction}
+      onClose={() => onChoose('stay')}
+      buttons={
+        <TertiaryButton testID="logoutAppTimerKey" onPress={() => onChoose('logOut')}>
+          {logOutTexts.homePageLogoutCta}
+        </TertiaryButton>
+      }
+    >
+      <View style={styles.ring}>
+        <CountdownRing durationMillis={60_000} leftMillis={secondsLeft * 1000} />
+      </View>
+    </BaseDialog>
+  );
+});
+
+const styles = StyleSheet.create({ ring: { alignItems: 'center', marginTop: 10 } });

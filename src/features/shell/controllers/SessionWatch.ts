@@ -1,0 +1,41 @@
+import { AppState } from 'react-native';
+import { session } from '@/core/session/Session';
+import { SessionService } from '@/core/session/SessionService';
+import { SessionTimeoutManager } from '@/core/session/SessionTimeoutManager';
+import { signOut } from '@/navigation/signOut';
+import { showSessionTimeoutDialog } from '../components/showSessionTimeoutDialog';
+
+/** Closes an account that was left open, whatever page is on show. */
+export class SessionWatch {
+  static readonly lifetime = 'session';
+
+  private readonly manager = new SessionTimeoutManager({
+    warn: secondsLeft => void this.warn(secondsLeft),
+    renew: async () => {
+      const outcome = await SessionService.extendSession();
+      if (outcome === 'refused') void signOut();
+      return outcome === 'extended';
+    },
+    end: () => void signOut(),
+  });
+
+  constructor() {
+    const { signal } = session.scope;
+    const tick = () => this.manager.tick();
+    const timer = setInterval(tick, 1000);
+    const subscription = AppState.addEventListener('change', state => state === 'active' && tick());
+    signal.addEventListener('abort', () => {
+      clearInterval(timer);
+      subscription.remove();
+    });
+  }
+
+  /** Somebody has touched a page. */
+  readonly recordActivity = () => this.manager.recordActivity();
+
+  private async warn(secondsLeft: number) {
+    const choice = await showSessionTimeoutDialog(secondsLeft);
+    if (choice === 'stay') this.recordActivity();
+    if (choice === 'logOut') await signOut();
+  }
+}

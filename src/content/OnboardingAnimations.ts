@@ -1,4 +1,3 @@
-import { isJsonObject } from '@/core/records/json';
 import { field, listOf, optionalDecimal, record, type RecordOf } from '@/core/records/record';
 import { words } from './documents/fields';
 
@@ -35,5 +34,8 @@ const builtInSlides = [
   slide('05', 4, 'Safe and secure\ncommunication', 'The easiest way to manage your\naccount, from anywhere'),
 ];
 
-export const readOnboardingSlides = (item: unknown): readonly OnboardingAnimationItem[] =>
-  isJsonObject(item) ? OnboardingAnimations.decode(item).onboardingAnimations : builtInSlides;
+/** The built-in slides take the place of a list that has nothing to show to new cardholders. */
+export function readOnboardingSlides(item: unknown): readonly OnboardingAnimationItem[] {
+  const slides = OnboardingAnimations.decode(item).onboardingAnimations;
+  return slides.some(({ showInLogin }) => showInLogin) ? slides : builtInSlides;
+}

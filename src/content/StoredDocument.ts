@@ -3,7 +3,7 @@ import { jsonAt } from '@/core/records/json';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { shareRunning } from '@/core/util/shareRunning';
-import { fetchList } from './fetching/fetchDocument';
+import { fetchDocument, fetchList } from './fetching/fetchDocument';
 import { type ProblemNames, reportProblem } from './fetching/reportProblem';
 
 interface Source<T> {
@@ -13,6 +13,8 @@ interface Source<T> {
   /** The member of the answer's "data" whose item is wanted. */
   member: string;
   decode(item: unknown): T;
+  /** An answer without the item says that there is none any more; elsewhere the stored one stays. */
+  canBeTakenBack?: boolean;
   problems: ProblemNames;
 }
 
@@ -33,8 +35,8 @@ export class StoredDocument<T> {
 
   /** Whatever goes wrong, the stored copy stays. */
   readonly fetch = shareRunning(async () => {
-    const { key, url, member, problems } = this.source;
-    const answer = await fetchList(url, member);
+    const { key, url, member, canBeTakenBack, problems } = this.source;
+    const answer = await (canBeTakenBack ? fetchDocument(url) : fetchList(url, member));
     answer.fold(
       error => reportProblem(error, problems, url),
       document => {

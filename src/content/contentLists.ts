@@ -52,6 +52,8 @@ const alertList = (key: string, url: string) =>
     url,
     member: 'alertListByPath',
     decode: item => item,
+    // One of them can close the app for maintenance.
+    canBeTakenBack: true,
     problems: {
       refused: 'Error occurred while fetching alerts from AEM : ',
       late: 'Timeout while fetching alerts from AEM',

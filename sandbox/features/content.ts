@@ -2,6 +2,7 @@ import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
 import { brands, cardsOf } from '../brands';
 import { errorMessages } from '../content/errorMessages';
+import { legalDocuments } from '../content/legalDocuments';
 import { onboardingAnimations } from '../content/onboardingAnimations';
 import { type PageContent, pageDocument } from '../content/pageDocument';
 import type { SandboxCopy } from '../SandboxCopy';
@@ -39,8 +40,9 @@ export function addContent(bank: SandboxCopy) {
 const documents: Record<string, (path: string, pages: Map<string, PageContent>) => object | undefined> = {
   subCapabilityByPath(path, pages) {
     const [, , page, file] = path.split('/');
+    if (!page || page !== file) return undefined;
     // A page without words of its own is an empty document.
-    return page && page === file ? pageDocument(page, pages.get(page) ?? {}) : undefined;
+    return { ...legalDocuments[page], ...pageDocument(page, pages.get(page) ?? {}) };
   },
   accountVantel: () => ({
     accountVantelConfigModelByPath: { item: { subCapabilityId: 'account_vantel_types', pro: {}, hard: {}, soft: {} } },

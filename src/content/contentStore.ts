@@ -62,11 +62,10 @@ export class ContentStore {
 
   /** Shows at once what was just fetched for one page. */
   reloadPage(page: SubCapabilityId) {
-    const name = SubCapabilityId[page];
-    const document = readDocument(contentBoxOf(page), name);
-    if (!document) return;
-    if (isGlobalPage(page)) this.globalDocuments = new Map(this.globalDocuments).set(name, document);
-    else this.brandDocuments = new Map(this.brandDocuments).set(name, document);
+    const documents = isGlobalPage(page) ? 'globalDocuments' : 'brandDocuments';
+    const others = new Map(this[documents]);
+    others.delete(SubCapabilityId[page]);
+    this[documents] = readDocuments(contentBoxOf(page), others);
   }
 }
 

@@ -92,6 +92,17 @@ it('compares only with an agreement that the bank has published', async () => {
   }
 });
 
+it('takes the agreement from its own page, also when that comes last', async () => {
+  const legal = (version: string) => ({ legal: [{ id: 'eula', title: 'Agreement', version, html: '<p>New</p>' }] });
+  await sandbox.changeContent('policies_and_terms_content', legal('1'));
+  await sandbox.changeContent('eula_page', legal('2'));
+  await prefetchGlobalContent();
+
+  await fetchEula();
+
+  expect(contentStore.eulaVersion).toBe('2');
+});
+
 it('keeps the brand’s own phone number when the server fails', async () => {
   expect(clientVariables()).toMatchObject({ clientCsPhone: '1-800-555-5555', accountVantelBannerSuppressDays: 5 });
   const path = pathOf(ContentPaths.clientVariablesUrl('tesselcashback'));

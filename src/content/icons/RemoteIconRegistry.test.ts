@@ -21,7 +21,10 @@ it('shows the server’s icons, at the next start without network, too', async (
   expect(registry.icons.get('graph1')).toMatchObject({ path: '/new.png', metadata: { defaultWidth: 48 } });
   expect(registry.icons.get('transactionError')).toBe(errorIcon);
 
-  await answerWith({ icons: 'none' });
+  for (const icons of ['none', []]) {
+    await answerWith({ icons });
+    await new RemoteIconRegistry().load();
+  }
   const nextStart = new RemoteIconRegistry();
   await nextStart.load();
 

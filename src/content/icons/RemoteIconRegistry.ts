@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { type JsonObject, jsonAt } from '@/core/records/json';
+import { jsonAt } from '@/core/records/json';
 import { sameValue } from '@/core/records/sameValue';
 import { Box } from '@/core/storage/Box';
 import { ContentPaths } from '../fetching/ContentPaths';
@@ -34,15 +34,14 @@ export class RemoteIconRegistry {
     const answer = await fetchList(ContentPaths.iconsUrl, 'iconListByPath');
     answer.ifRight(document => {
       const list = jsonAt(document, 'data', 'iconListByPath', 'item');
-      if (!Array.isArray(jsonAt(list, 'icons')) || sameValue(list, stored)) return;
-      box.set(storedListKey, list as JsonObject);
-      this.apply(list);
+      if (!sameValue(list, stored) && this.apply(list)) box.set(storedListKey, list);
     });
   }
 
-  private apply(json: unknown) {
+  /** False for a list without icons, which changes nothing. */
+  private apply(json: unknown): boolean {
     const list = RemoteIconList.decode(json);
-    if (list.icons.length === 0) return;
+    if (list.icons.length === 0) return false;
     const icons = new Map(this.icons);
     for (const icon of list.icons) {
       const key = iconKeyFor(icon.iconId);
@@ -50,6 +49,7 @@ export class RemoteIconRegistry {
     }
     this.icons = icons;
     this.shapes = list.shapesMetadata;
+    return true;
   }
 }
 

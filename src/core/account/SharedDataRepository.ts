@@ -36,7 +36,10 @@ export class SharedDataRepository {
 
   /** Puts in place what the bank has changed, without asking for all of it again. */
   update(changes: Partial<SharedData>) {
-    if (this.sharedData) this.sharedData = { ...this.sharedData, ...changes };
+    if (!this.sharedData) return;
+    // Counts as the newest answer: what was asked for before does not know the change.
+    this.requests += 1;
+    this.keep({ ...this.sharedData, ...changes }, this.requests);
   }
 
   private keep(sharedData: SharedData, request: number) {

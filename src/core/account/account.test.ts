@@ -49,6 +49,20 @@ it('keeps the answer of the later of two requests, whichever comes first', async
   expect(repository.sharedData?.firstName).toBe('Jane');
 });
 
+it('does not lose a change to an answer that was asked for before it', async () => {
+  const repository = controllerOf(SharedDataRepository);
+  await repository.getSharedData();
+  await sandbox.answer({ path, delayMs: 30 });
+
+  const slow = repository.getSharedData({ forceRefresh: true });
+  repository.update({ accountNoEndingIn: '9999' });
+  await slow;
+  expect(repository.sharedData?.accountNoEndingIn).toBe('9999');
+
+  await repository.getSharedData({ forceRefresh: true });
+  expect(repository.sharedData?.accountNoEndingIn).toBe('4821');
+});
+
 it('shows the next cardholder nothing of the last one', async () => {
   await controllerOf(SharedDataRepository).getSharedData();
 

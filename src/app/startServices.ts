@@ -1,3 +1,4 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { cardSelector } from '@/content/contentLists';
 import { errorTexts } from '@/content/errorTexts';
 import { fetchEula, prefetchGlobalContent } from '@/content/fetching/prefetchContent';
@@ -21,7 +22,8 @@ import { watchLifecycle } from './watchLifecycle';
 const services: Record<string, () => Promise<unknown>> = {
   'card list': cardSelector.fetch,
   'license agreement': fetchEula,
-  'environment configuration': loadEnvironmentConfig,
+  // The bank's measurements know it by this name.
+  'environment configuration': () => PerformanceMonitor.timeAction('Card Search', loadEnvironmentConfig),
   'page texts': prefetchGlobalContent,
   'crash reports': CrashLog.start,
   'identity service': OktaServiceApi.initialize,

@@ -99,7 +99,7 @@ function fillLinks(html: string): string {
       /(?:tel:)?\/(clientCsPhone|bankPhoneTddTty)(?:\.html)?/g,
       (_, name: keyof typeof numbers) => `tel:${numbers[name]}`,
     )
-    .replaceAll('%baseUrl%', () => EnvironmentEndpoints.apiBaseUrl.replace(/^https?:\/\//, ''))
+    .replaceAll('%baseUrl%', () => EnvironmentEndpoints.apiHost)
     .replaceAll('%clientName%', () => CurrentBrand.publicSiteName);
 }
 

@@ -126,13 +126,6 @@ export const listOf = <T>(type: RecordType<T>, key?: string): Field<readonly T[]
 export const texts = (key?: string) =>
   field<readonly string[]>(key, value => itemsOf(value).flatMap(item => toText(item) ?? []), []);
 
-/** One of a few known codes; the fallback for any other. */
-export const oneOf = <const T extends string, D extends string | null>(
-  codes: readonly T[],
-  fallback: D,
-  key?: string,
-) => field<T | D>(key, value => codes.find(code => code === value), fallback);
-
 /**
  * A member of an enumeration that is written down as `{ member: 'the code in JSON' }`; upper and lower case are one.
  *

@@ -18,9 +18,13 @@ async function readIntroduction(page: Page) {
 test('a new cardholder gets to know the app, agrees and comes to the cards, and goes on there after each restart', async ({
   openApp,
   page,
+  sandbox,
 }) => {
+  const consentBanners = () => sandbox.requests('/__sandbox/native/consent.showBanner');
   await openApp();
   await expect(heading(page, introduction)).toBeVisible();
+  expect(await consentBanners()).toEqual([]);
+  await expect.poll(consentBanners).toHaveLength(1);
   await openApp();
   await readIntroduction(page);
 

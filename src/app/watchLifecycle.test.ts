@@ -1,14 +1,14 @@
 import { AppState } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { session } from '@/core/session/Session';
-import { TemporaryFiles } from '@/platform/temporaryFiles';
+import { clearTemporaryFiles, clearTemporaryFilesAtLogOut } from '@/platform/temporaryFiles';
 import { watchLifecycle } from './watchLifecycle';
+
+jest.mock('@/platform/temporaryFiles');
 
 it('reports each state of the app, and leaves no statement on the phone that nobody looks at', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const log = jest.spyOn(CrashLog, 'log').mockResolvedValue();
-  const clear = jest.spyOn(TemporaryFiles, 'clear');
-  const clearAtLogOut = jest.spyOn(TemporaryFiles, 'clearAtLogOut');
   watchLifecycle();
   const [[, changeTo]] = listen.mock.calls;
 
@@ -18,8 +18,8 @@ it('reports each state of the app, and leaves no statement on the phone that nob
     'AppLifecycleState.paused',
     'AppLifecycleState.resumed',
   ]);
-  expect(clear).toHaveBeenCalledTimes(2);
+  expect(clearTemporaryFiles).toHaveBeenCalledTimes(2);
 
   session.end();
-  expect(clearAtLogOut).toHaveBeenCalledTimes(1);
+  expect(clearTemporaryFilesAtLogOut).toHaveBeenCalledTimes(1);
 });

@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { AppState, type AppStateStatus } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { session } from '@/core/session/Session';
-import { TemporaryFiles } from '@/platform/temporaryFiles';
+import { clearTemporaryFiles, clearTemporaryFilesAtLogOut } from '@/platform/temporaryFiles';
 
 // Crash reports have always named the states so.
 const reportedNames: Partial<Record<AppStateStatus, string>> = { active: 'resumed', background: 'paused' };
@@ -10,7 +10,7 @@ const reportedNames: Partial<Record<AppStateStatus, string>> = { active: 'resume
 export function watchLifecycle() {
   AppState.addEventListener('change', state => {
     void CrashLog.log(`AppLifecycleState.${reportedNames[state] ?? state}`);
-    if (state !== 'active') TemporaryFiles.clear();
+    if (state !== 'active') clearTemporaryFiles();
   });
-  reaction(() => session.scope, TemporaryFiles.clearAtLogOut);
+  reaction(() => session.scope, clearTemporaryFilesAtLogOut);
 }

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { TemporaryFiles } from './temporaryFiles';
+import { clearTemporaryFiles, clearTemporaryFilesAtLogOut, keepTemporaryFilesDuring } from './temporaryFiles';
 
 /** The names of what lies in the temporary folder. */
 const left = () => Paths.cache.list().map(entry => entry.name);
@@ -10,21 +10,21 @@ beforeEach(() => {
 });
 
 it('deletes statements when the app is left, but no file of an unsent message', () => {
-  TemporaryFiles.clear();
+  clearTemporaryFiles();
 
   expect(left()).toEqual(['DraftFiles', 'ImageCache']);
 });
 
 it('leaves a statement alone while the phone’s share dialog has it', async () => {
-  await TemporaryFiles.keepDuring(async () => TemporaryFiles.clear());
+  await keepTemporaryFilesDuring(async () => clearTemporaryFiles());
   expect(left()).toContain('statement.pdf');
 
-  TemporaryFiles.clear();
+  clearTemporaryFiles();
   expect(left()).not.toContain('statement.pdf');
 });
 
 it('leaves nothing of a cardholder after the log-out', () => {
-  TemporaryFiles.clearAtLogOut();
+  clearTemporaryFilesAtLogOut();
 
   expect(left()).toEqual(['ImageCache']);
 });

@@ -1,32 +1,32 @@
 import { Directory, Paths } from 'expo-file-system';
 
+// Statements and other papers that the app has put on the phone to show, print or share them.
+
 /** Folders in which files of a cardholder stay until log-out: those of an unsent message, and what was picked for it. */
 const personalFolders = ['DraftFiles', 'DocumentPicker', 'ImagePicker', 'Print'];
 
 let openDialogs = 0;
 
-/** Statements and other papers that the app has put on the phone to show, print or share them. */
-export const TemporaryFiles = {
-  /** When the app is left. What an open system dialog works with stays, and so do all folders. */
-  clear() {
-    if (openDialogs > 0) return;
-    deleteWhere(entry => !(entry instanceof Directory));
-  },
+/** For when the app is left. What an open system dialog works with stays, and so do all folders. */
+export function clearTemporaryFiles() {
+  if (openDialogs > 0) return;
+  deleteWhere(entry => !(entry instanceof Directory));
+}
 
-  clearAtLogOut() {
-    deleteWhere(entry => !(entry instanceof Directory) || personalFolders.includes(entry.name));
-  },
+/** Leaves nothing of a cardholder. */
+export function clearTemporaryFilesAtLogOut() {
+  deleteWhere(entry => !(entry instanceof Directory) || personalFolders.includes(entry.name));
+}
 
-  /** Runs a system dialog that needs a temporary file: the phone counts the app as left while one is open. */
-  async keepDuring<T>(dialog: () => Promise<T>): Promise<T> {
-    openDialogs += 1;
-    try {
-      return await dialog();
-    } finally {
-      openDialogs -= 1;
-    }
-  },
-};
+/** Runs a system dialog that needs a temporary file: the phone counts the app as left while one is open. */
+export async function keepTemporaryFilesDuring<T>(dialog: () => Promise<T>): Promise<T> {
+  openDialogs += 1;
+  try {
+    return await dialog();
+  } finally {
+    openDialogs -= 1;
+  }
+}
 
 function deleteWhere(isGone: (entry: ReturnType<Directory['list']>[number]) => boolean) {
   try {

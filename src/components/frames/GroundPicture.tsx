@@ -4,15 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-
-const lineCount = 14;
-
-/** Fine lines that swing and cross, as on a bank note. */
-const ribbon = Array.from({ length: lineCount }, (_, line) => {
-  const near = 2 + line * 2.6;
-  const far = 2 + (lineCount - line) * 2.6;
-  return `M${near} -20C${near} 110 ${far} 110 ${far} 250S${near} 400 ${near} 530S${far} 690 ${far} 832`;
-}).join('');
+import { ribbon } from './ribbon';
 
 /** The built-in picture behind every page: quiet, and in the colours of the brand. */
 export const GroundPicture = observer(function GroundPicture() {

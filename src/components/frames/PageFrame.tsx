@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Children, type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { Children, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { EntryBlock } from '../motion/EntryBlock';
 import { PageGround, type PageGroundProps } from './PageGround';
-import { PageScroll, PageScrollContext } from './PageScroll';
+import { PageScrollView } from './PageScrollView';
 import { usePageSpace } from './usePageSpace';
 
 export interface PageFrameProps extends PageGroundProps {
@@ -25,7 +25,6 @@ export interface PageFrameProps extends PageGroundProps {
 export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
   const { header, title, footer, left, right, children, ...ground } = props;
   const space = usePageSpace();
-  const [scroll] = useState(() => new PageScroll());
   const padding = {
     paddingTop: space.top,
     paddingBottom: space.bottom,
@@ -34,34 +33,22 @@ export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
   };
   return (
     <PageGround {...ground}>
-      {/* On iOS the scroll view makes room for the keyboard by itself. */}
-      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
-        <ScrollView
-          {...scroll.connection}
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, padding, { gap: space.gap }]}
-        >
-          <PageScrollContext value={scroll}>
-            {header ? <EntryBlock>{header}</EntryBlock> : null}
-            {title ? (
-              <EntryBlock>
-                <AppText role="heading" token="headline6">
-                  {title}
-                </AppText>
-              </EntryBlock>
-            ) : null}
-            {Children.map(children, child => child && <EntryBlock>{child}</EntryBlock>)}
-            {footer ? <EntryBlock style={styles.footer}>{footer}</EntryBlock> : null}
-          </PageScrollContext>
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <PageScrollView contentStyle={[padding, { gap: space.gap }]}>
+        {header ? <EntryBlock>{header}</EntryBlock> : null}
+        {title ? (
+          <EntryBlock>
+            <AppText role="heading" token="headline6">
+              {title}
+            </AppText>
+          </EntryBlock>
+        ) : null}
+        {Children.map(children, child => child && <EntryBlock>{child}</EntryBlock>)}
+        {footer ? <EntryBlock style={styles.footer}>{footer}</EntryBlock> : null}
+      </PageScrollView>
     </PageGround>
   );
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
-  content: { flexGrow: 1 },
   footer: { marginTop: 'auto' },
 });

@@ -1,0 +1,48 @@
+import { makeAutoObservable } from 'mobx';
+import { publicAlerts } from '@/content/contentLists';
+import { SecureAlert, SecureAlertDefinitions } from './SecureAlert';
+
+/** Banners that are given no id of their own take each other's place. */
+const usualId = 'auto-dismiss-alert';
+
+/** The banners above the pages: before sign-in what everybody has to know, afterwards what concerns the account. */
+export class AlertBannerManager {
+  static readonly lifetime = 'session';
+
+  /** What the app itself has to say, the newest first. */
+  private added: readonly SecureAlert[] = [];
+  /** What the bank has written, in its order. */
+  private written: readonly SecureAlert[] = [];
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get alerts(): readonly SecureAlert[] {
+    return [...this.added, ...this.written];
+  }
+
+  /** The banner in which the bank says that it has closed the app for a while. */
+  get closingNotice(): SecureAlert | undefined {
+    return this.alerts.find(({ alertType }) => alertType === 'disableMobile');
+  }
+
+  /** Takes the place of a banner with the same id. */
+  addAlert(alert: Partial<SecureAlert>) {
+    const added: SecureAlert = { ...SecureAlert.empty, alertId: usualId, alertType: 'infoAlert', ...alert };
+    this.removeAlertsById(added.alertId);
+    this.added = [added, ...this.added];
+  }
+
+  removeAlertsById(id: string) {
+    const stays = ({ alertId }: SecureAlert) => alertId !== id;
+    this.added = this.added.filter(stays);
+    this.written = this.written.filter(stays);
+  }
+
+  /** What the bank has to tell everybody before they sign in. */
+  loadPublicAlerts() {
+    const { alerts } = SecureAlertDefinitions.decode(publicAlerts.value);
+    this.written = alerts.filter(({ alertType }) => alertType !== 'disableBioMetricIos');
+  }
+}

@@ -26,8 +26,8 @@ test('the app takes on the look of the chosen card, also after a restart', async
 
   for (const isRestarted of [false, true]) {
     if (isRestarted) await openApp('/');
-    await expect(page.getByText('Summit Sports Credit Card')).toHaveCSS('color', 'rgb(161, 61, 45)');
-    await expect(page.getByText('Summit Sports Credit Card')).toBeVisible();
+    await expect(button(page, /^Selected Summit Sports/)).toBeVisible();
+    await expect(page.getByTestId('loginSubmitButton')).toHaveCSS('background-color', 'rgb(161, 61, 45)');
   }
 });
 
@@ -205,5 +205,5 @@ test('whoever had one card before can go on with it', async ({ openApp, page }) 
 
   await button(page, 'Skip').click();
   await expect(page).toHaveURL(/\/\?/);
-  await expect(page.getByText('Tessel Cashback Credit Card')).toBeVisible();
+  await expect(button(page, 'Selected Tessel Cashback Credit Card')).toBeVisible();
 });

@@ -13,7 +13,7 @@ test('a new cardholder starts with the first steps, whatever the address', async
 
 test('a new version of the agreement comes before the sign-in', async ({ openApp, page, sandbox }) => {
   await openApp('/?as=nobody');
-  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  await expect(heading(page, 'Hello')).toBeVisible();
   await page.evaluate(() => localStorage.setItem('infobox\\eulaVersion', '"1"'));
 
   await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
@@ -21,11 +21,11 @@ test('a new version of the agreement comes before the sign-in', async ({ openApp
   await expect(heading(page, 'Hello there')).toBeVisible();
 
   await page.getByTestId('eulaAgreeButton').click();
-  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  await expect(heading(page, 'Hello')).toBeVisible();
   const isFetched = page.waitForResponse(/eula_page/);
   await openApp();
   await isFetched;
-  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  await expect(heading(page, 'Hello')).toBeVisible();
 });
 
 test('signed-in pages stay closed until somebody has signed in', async ({ openApp, page }) => {
@@ -34,7 +34,7 @@ test('signed-in pages stay closed until somebody has signed in', async ({ openAp
 
   // The token is still there.
   await openApp('/settings/profile');
-  await expect(heading(page, 'Tessel Mobile')).toBeVisible();
+  await expect(heading(page, 'Hello')).toBeVisible();
   await expect(page).toHaveURL(/\/\?/);
 });
 

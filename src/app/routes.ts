@@ -20,8 +20,6 @@ const testBuildRoutes: Route[] =
 
 /** Every page of the app; each feature lists its own. */
 export const routes: Route[] = [
-  // Until the sign-in page is built; the first route with an address wins.
-  { path: '/', load: async () => (await import('./StartPage')).StartPage },
   ...onboardingRoutes,
   ...brandRoutes,
   ...signInRoutes,

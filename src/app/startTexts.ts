@@ -3,7 +3,3 @@ import { pageTexts, text } from '@/content/pageTexts';
 export const startTexts = pageTexts('secureHomePage', {
   appNameText: text('app-name-text', 'Tessel Mobile'),
 });
-
-export const greetingTexts = pageTexts('loginPage', {
-  loginHeader: text('login-header', 'Hello'),
-});

@@ -30,7 +30,9 @@ export async function startAs() {
   LocalStorageService.setOnboardingSeen();
   LocalStorageService.saveEulaAcceptedData({});
   if (BrandRepository.selectedBrands.length === 0) {
-    BrandRepository.saveBrands([BrandModel.decode({ brandId: CurrentBrand.brandKey, isSelected: true })]);
+    const { brandKey: brandId } = CurrentBrand;
+    const brandImage = { _path: `/dam/tesselmobile/cards/${brandId}.svg` };
+    BrandRepository.saveBrands([BrandModel.decode({ brandId, brandImage, isSelected: true })]);
   }
   if (userName === 'nobody') return;
 

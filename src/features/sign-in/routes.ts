@@ -1,9 +1,17 @@
 import type { Route } from '@/navigation/Route';
 
 export const signInRoutes: Route[] = [
-  { path: '/', title: 'Sign in' },
-  { path: '/request-id-code', title: 'Request ID code' },
-  { path: '/request-id-code/have-id-code', title: 'Enter ID code' },
+  { path: '/', load: async () => (await import('./screens/SignInPage')).SignInPage },
+  {
+    path: '/request-id-code',
+    load: async () => (await import('./screens/RequestIdCodePage')).RequestIdCodePage,
+    needsExtra: true,
+  },
+  {
+    path: '/request-id-code/have-id-code',
+    load: async () => (await import('./screens/EnterIdCodePage')).EnterIdCodePage,
+    needsExtra: true,
+  },
   { path: '/sentiq-verify-identity', title: 'Verify your identity', needsExtra: true },
   { path: '/sentiq-verify-identity/waiting', title: 'Waiting for your confirmation' },
   { path: '/sentiq-verify-identity/sentiq-verification-link-expired', title: 'Link expired' },

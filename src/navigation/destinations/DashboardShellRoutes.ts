@@ -1,8 +1,16 @@
 import { router } from '../Router';
 
+/** How somebody has signed in: the home tells the bank. */
+export interface SignInExtra {
+  username: string;
+  loginType: 'password' | 'biometric';
+  /** With a one-time code besides the password. */
+  isMFALogin: boolean;
+}
+
 /** The first pages of the four tabs. */
 export const DashboardShellRoutes = {
-  goHome: (extra?: object) => router.go('/home', extra),
+  goHome: (signIn?: SignInExtra) => router.go('/home', signIn),
   goPayment: () => router.go('/payment'),
   goRewards: () => router.go('/rewards'),
   goSettings: () => router.go('/settings'),

@@ -8,5 +8,7 @@ export interface RegistrationArgs {
 
 export const FindMyAccountRoutes = {
   goFindMyAccount: () => router.go('/find-my-account'),
+  /** On top of the sign-in page. */
+  pushFindMyAccount: () => router.push('/find-my-account'),
   goRegistration: (args: RegistrationArgs) => router.go('/find-my-account/registration', args),
 };

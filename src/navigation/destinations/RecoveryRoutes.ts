@@ -8,5 +8,7 @@ export interface ForgotCredentialsArgs {
 export const RecoveryRoutes = {
   goForgotPassword: () => router.push('/forgot-username-or-password', { forgotPassword: true }),
   goForgotUsername: () => router.push('/forgot-username-or-password', { forgotPassword: false }),
+  /** For somebody who has proved who they are by a one-time code. */
+  goCreateNewPassword: (username: string) => router.go('/forgot-password/create-new-password', { username }),
   goFoundUsername: (username: string) => router.go('/forgot-username-or-password/found-username', { username }),
 };

@@ -1,0 +1,245 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './test';
+
+const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
+const events = '/api/ac/v1/useractivitylog/refine';
+const password = 'Sandbox-2024!';
+
+const username = (page: Page) => page.getByTestId('loginUsernameTextField');
+const secret = (page: Page) => page.getByTestId('loginPasswordTextField');
+const logIn = (page: Page) => page.getByTestId('loginSubmitButton');
+const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
+const home = (page: Page) => page.getByRole('heading', { name: 'Secure Home' });
+
+async function close(dialog: Locator, button = 'Close') {
+  await dialog.getByRole('button', { name: button, exact: true }).click();
+  await expect(dialog).toBeHidden();
+}
+
+async function signIn(page: Page, userName: string, typedPassword = password) {
+  await username(page).fill(userName);
+  await secret(page).fill(typedPassword);
+  await logIn(page).click();
+}
+
+test('empty fields are named, and nobody is asked', async ({ openApp, page, sandbox }) => {
+  await openApp('/?as=nobody');
+  await logIn(page).click();
+
+  await expect(page.getByText('Please enter your username and try again.')).toBeVisible();
+  await expect(page.getByText('Please enter your password and try again.')).toBeVisible();
+  await expect(username(page)).toBeFocused();
+  expect(await sandbox.requests(native('authorization'))).toEqual([]);
+});
+
+test('user name and password open the account, however often Log in is tapped', async ({ openApp, page, sandbox }) => {
+  await sandbox.answer({ path: native('authorization'), delayMs: 500 });
+  await openApp('/?as=nobody');
+  await username(page).fill('Jane_Roe');
+  await secret(page).fill(password);
+  await logIn(page).dblclick();
+  await page.goBack();
+
+  await expect(home(page)).toBeVisible();
+  expect(await sandbox.requests(native('authorization'))).toMatchObject([
+    { body: [true, { identifier: 'jane_roe@tesselcashback', passcode: password, rememberMe: true }] },
+  ]);
+});
+
+test('a refusal says why, keeps what was typed, and does not wait for the bank’s log', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: events, delayMs: 5000 });
+  await openApp('/?as=nobody');
+  await signIn(page, 'Jane_Roe', 'wrong');
+
+  await expect(errorDialog(page)).toContainText('The information you entered does not match our records.', {
+    timeout: 4000,
+  });
+  await close(errorDialog(page));
+  await expect(username(page)).toHaveValue('Jane_Roe');
+  await expect(secret(page)).toHaveValue('wrong');
+  expect(await sandbox.requests(events)).toMatchObject([
+    { body: { username: 'jane_roe@tesselcashback', eventType: 'LOGINFAIL' } },
+  ]);
+});
+
+test('every refusal has its words and its button', async ({ openApp, page, sandbox }) => {
+  const refuse = (errorType: string) => ({
+    path: native('authorization'),
+    body: { result: { resultType: 'FAILURE', errorType } },
+    times: 1,
+  });
+  await openApp('/?as=nobody');
+  await username(page).fill('jane_roe');
+  await secret(page).fill(password);
+
+  for (const { errorType, words, button } of [
+    { errorType: 'errors.E0000119', words: 'Your account is locked', button: 'Log in' },
+    { errorType: '01001', words: 'Please check your username', button: 'Try Again' },
+    { errorType: 'never.heard.of', words: "We're experiencing a technical issue.", button: 'Close' },
+  ]) {
+    await sandbox.answer(refuse(errorType));
+    await logIn(page).click();
+    await expect(errorDialog(page)).toContainText(words);
+    await close(errorDialog(page), button);
+  }
+});
+
+test('without a signal the app says so and asks nobody', async ({ openApp, page, sandbox }) => {
+  await openApp('/?as=nobody');
+  await sandbox.answer({ path: '/robots.txt', status: 0 });
+  await signIn(page, 'jane_roe');
+
+  await expect(errorDialog(page)).toContainText('There’s a connectivity issue at the moment.');
+  expect(await sandbox.requests(native('authorization'))).toEqual([]);
+});
+
+test('an account that cannot be opened leaves its visitor signed out', async ({ openApp, page, sandbox }) => {
+  await openApp('/?as=nobody');
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: { firstName: 'Jane' }, times: 1 });
+  await signIn(page, 'jane_roe');
+
+  await expect(errorDialog(page)).toContainText("We're experiencing a technical issue.");
+  await close(errorDialog(page));
+  await logIn(page).click();
+  await expect(home(page)).toBeVisible();
+});
+
+test.describe('with a one-time code', () => {
+  const code = (page: Page) => page.getByTestId('verifyIdEnterCodeField');
+  const verify = (page: Page) => page.getByTestId('verifyIdVerifyButton');
+
+  test('a wrong code can be mended, the right one opens the account', async ({ openApp, page, sandbox }) => {
+    await openApp('/?as=nobody');
+    await signIn(page, 'sam_code');
+    await page.getByRole('button', { name: /XXX-XXX-4567/ }).click();
+
+    await code(page).fill('123');
+    await verify(page).click();
+    await expect(errorDialog(page)).toContainText('Please enter the unique ID code sent to you by text or email.');
+    await close(errorDialog(page));
+    expect(await sandbox.requests(native('verify'))).toEqual([]);
+
+    await code(page).fill('654321');
+    await verify(page).click();
+    await expect(errorDialog(page)).toContainText('You entered an invalid code.');
+    await close(errorDialog(page));
+
+    await code(page).fill('123456');
+    await verify(page).click();
+    await expect(home(page)).toBeVisible();
+    expect(await sandbox.requests(events)).toMatchObject([{ body: { eventType: 'MFATOKENFAILURE' } }]);
+  });
+
+  test('an expired code leads back to the sign-in page, which says so', async ({ openApp, page, sandbox }) => {
+    await sandbox.answer({
+      path: native('verify'),
+      body: { result: { resultType: 'FAILURE', errorType: 'idx.session.expired' } },
+    });
+    await openApp('/?as=nobody');
+    await signIn(page, 'sam_code');
+    await page.getByTestId('verifyIdHaveCode').click();
+    await code(page).fill('123456');
+    await verify(page).click();
+
+    await expect(page.getByRole('alert')).toContainText('Your code has expired.');
+    await expect(username(page)).toHaveValue('sam_code');
+  });
+
+  test('the system’s back leads to the sign-in page step by step', async ({ openApp, page }) => {
+    await openApp('/?as=nobody');
+    await signIn(page, 'sam_code');
+    await page.getByTestId('verifyIdHaveCode').click();
+    await expect(code(page)).toBeVisible();
+
+    await page.goBack();
+    await expect(code(page)).toBeHidden();
+    await page.getByTestId('requestIdCodePageOnCancel').click();
+    await close(page.getByRole('dialog'), 'Stay on page and continue entering your info');
+    await page.goBack();
+    await expect(logIn(page)).toBeVisible();
+    await signIn(page, 'jane_roe');
+    await expect(home(page)).toBeVisible();
+  });
+});
+
+test('another saved card brings its remembered user name and its colours', async ({ openApp, page }) => {
+  await page.addInitScript(saveCards, ['harborhome', 'tesselcashback']);
+  await openApp('/?as=nobody');
+  await page.getByTestId('loginRememberUsername').click();
+  await signIn(page, 'jane_roe');
+  await expect(home(page)).toBeVisible();
+
+  await openApp('/');
+  await expect(username(page)).toHaveValue('jane_roe');
+  await secret(page).fill(password);
+  const colorOfHarborHome = await colorOf(logIn(page));
+
+  await swipe(page, -200);
+  await expect(page.getByRole('button', { name: 'Selected tesselcashback' })).toBeVisible();
+  await expect(username(page)).toHaveValue('');
+  await expect(secret(page)).toHaveValue('');
+  expect(await colorOf(logIn(page))).not.toBe(colorOfHarborHome);
+
+  await swipe(page, 200);
+  await expect(username(page)).toHaveValue('jane_roe');
+  await expect(secret(page)).toHaveValue('');
+});
+
+/** What choosing cards leaves on the phone. */
+function saveCards(ids: string[]) {
+  if (localStorage.getItem('brand\\clientNames')) return;
+  const brands = ids.map(id => ({
+    brandId: id,
+    isSelected: true,
+    supportedCards: [
+      { accessibilityText: id, isSelected: true, signInUrl: `https://c.dravocapital.example/ac/${id}/login` },
+    ],
+  }));
+  localStorage.setItem('brand\\clientNames', JSON.stringify(brands));
+  localStorage.setItem('brand\\brand', JSON.stringify(ids[0]));
+  localStorage.setItem('brand\\publicSiteName', JSON.stringify(ids[0]));
+}
+
+async function swipe(page: Page, distance: number) {
+  const box = await page.getByTestId('loginCarouselSlider').boundingBox();
+  if (!box) throw new Error('There are no cards');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + distance, y, { steps: 5 });
+  await page.mouse.up();
+}
+
+const colorOf = (button: Locator) => button.evaluate(element => getComputedStyle(element).backgroundColor);
+
+test('nothing secret or personal gets into logs, analytics, addresses or boxes', async ({ openApp, page, sandbox }) => {
+  const seen: string[] = [];
+  page.on('console', message => seen.push(message.text()));
+  page.on('framenavigated', frame => seen.push(frame.url()));
+
+  await openApp('/?as=nobody');
+  await signIn(page, 'sam_code', 'Wrong-2024!');
+  await close(errorDialog(page));
+  await signIn(page, 'sam_code');
+  await page.getByRole('button', { name: /XXX-XXX-4567/ }).click();
+  seen.push(page.url());
+  for (const code of ['987654', '123456']) {
+    await page.getByTestId('verifyIdEnterCodeField').fill(code);
+    await page.getByTestId('verifyIdVerifyButton').click();
+    if (code === '987654') await close(errorDialog(page));
+  }
+  await expect(home(page)).toBeVisible();
+  seen.push(page.url(), await page.evaluate(() => JSON.stringify(localStorage)));
+
+  for (const { path, query, headers, body } of await sandbox.requests()) {
+    // The identity provider and the cipher have to know; the bank gets the token in its own header.
+    if (/OktaServiceApi|encryption/.test(path)) continue;
+    seen.push(JSON.stringify({ path, query, body, headers: { ...headers, authorization: '' } }));
+  }
+  const secrets = /(Wrong|Sandbox)-2024!|987654|123456|5551234567|sam\.code@|(access|refresh|id)-[\da-f]{8}-/;
+  expect(seen.filter(text => secrets.test(text))).toEqual([]);
+});

@@ -1,0 +1,26 @@
+import { CurrentBrand } from '../brand/CurrentBrand';
+import { api } from '../network/api';
+import { ignoreAnswer } from '../network/answers';
+import { ApiUrlBuilder } from '../network/ApiUrlBuilder';
+import { addEventData } from '../network/DeviceDataStore';
+import { AccessTokenReader } from '../storage/AccessTokenReader';
+import { LocalStorageService } from '../storage/LocalStorageService';
+
+interface SignedInContact {
+  email: string;
+  phoneNumber: string;
+}
+
+/**
+ * Tells the bank what happens to an account's credentials, such as "LOGINFAIL". Nobody waits for it or sees its
+ * answer. A signed-in cardholder's own doing goes out in their name, with their contact data.
+ */
+export function postUserActivityLog(eventType: string, userName: string, contact?: SignedInContact) {
+  const path = contact ? LocalStorageService.readClientCapabilities().userActivityAuthRefine : 'useractivitylog/refine';
+  const activity = { ...contact, username: `${userName}@${CurrentBrand.publicSiteName}`, eventType };
+  return api.post(`/${path}`, addEventData(activity), ignoreAnswer, {
+    headers: async () =>
+      ApiUrlBuilder.buildCommonHeaders(contact && ((await AccessTokenReader.accessToken()) ?? undefined)),
+    tag: 'userActivityLog',
+  });
+}

@@ -1,0 +1,14 @@
+import { LocalStorageService } from '../storage/LocalStorageService';
+import { SecureStorageService } from '../storage/SecureStorageService';
+import { SessionService } from './SessionService';
+
+/** Makes the phone forget who has the current card: user name, tokens and biometric sign-in. */
+export async function revokeAndClearSession() {
+  SessionService.revokeToken(await SecureStorageService.getAccessToken());
+  LocalStorageService.setBiometricEnabled(false);
+  await Promise.all([
+    SecureStorageService.clearTokens({ alsoRefreshToken: true }),
+    SecureStorageService.deleteUserIdHash(),
+    SecureStorageService.deleteUserId(),
+  ]);
+}

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
+import { PageFrame } from '@/components/frames/PageFrame';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { brandIconTexts } from '@/content/tables/brandIconTexts';
+import type { ImageSource } from '@/content/pageTexts';
+import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
+import { SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { WaveFoot } from './WaveFoot';
+
+interface IdCodePageProps {
+  title: string;
+  background: ImageSource;
+  wave: ImageSource;
+  /** The buttons that lead on. */
+  buttons: ReactNode;
+  /** Of the button at the bottom, which leaves the page as the icon at the top does. */
+  cancel: { label: string; spoken?: string; testID: string };
+  testID: string;
+  children: ReactNode;
+}
+
+/** The frame of the pages on the way to a one-time code and back with it. */
+export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
+  const { title, background, wave, buttons, cancel, testID, children } = props;
+  const { side, bottom } = usePageSpace();
+  const theme = useDesignTheme();
+  return (
+    <PageFrame
+      testID={testID}
+      background={background}
+      header={
+        <View style={styles.header}>
+          <AppText role="heading" token="headline4" style={styles.title}>
+            {title}
+          </AppText>
+          <ActionIconButton
+            icon="close"
+            aria-label={brandIconTexts.iconClose}
+            color={theme.colors.accent}
+            onPress={leave}
+          />
+        </View>
+      }
+      footer={
+        <View>
+          <TwoButtonColumn>
+            {buttons}
+            <SecondaryButton testID={cancel.testID} aria-label={cancel.spoken} onPress={leave}>
+              {cancel.label}
+            </SecondaryButton>
+          </TwoButtonColumn>
+          <View style={{ marginTop: 24, marginHorizontal: -side, marginBottom: -bottom }}>
+            <WaveFoot source={wave} />
+          </View>
+        </View>
+      }
+    >
+      {children}
+    </PageFrame>
+  );
+});
+
+async function leave() {
+  void HapticFeedbackHelper.play('light');
+  if ((await showPageExitDialog('leaveForgotPassword')) === 'leave') await SignInRoutes.goSignIn();
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,128 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { EditBox } from '@/components/fields/EditBox';
+import { useController } from '@/core/scopes/useController';
+import { limitLength } from '@/core/util/input/characterFilters';
+import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
+import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { CustomCheckBox } from '@/design-system/controls/CustomCheckBox';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { AppText } from '@/design-system/text/AppText';
+import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
+import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { LoginController } from '../controllers/LoginController';
+import { signInTexts } from '../signInTexts';
+
+const usernameFormatters = [limitLength(15)];
+const passwordFormatters = [smartQuoteInputFormatter, limitLength(64)];
+
+export const SignInForm = observer(function SignInForm() {
+  const login = useController(LoginController);
+  const usernameInput = useRef<TextInput>(null);
+  const passwordInput = useRef<TextInput>(null);
+
+  async function submit() {
+    void HapticFeedbackHelper.play('light');
+    if (!login.checkFields()) return (login.usernameError ? usernameInput : passwordInput).current?.focus();
+    Keyboard.dismiss();
+    await login.submit();
+  }
+
+  return (
+    <>
+      <View style={styles.fields}>
+        <EditBox
+          ref={usernameInput}
+          inputTestID="loginUsernameTextField"
+          label={signInTexts.loginContainerUsername}
+          aria-label={signInTexts.loginContainerUsernameAccessibility}
+          autoComplete="username"
+          returnKeyType="next"
+          formatters={usernameFormatters}
+          value={login.username}
+          errorText={login.usernameError}
+          onChangeText={login.changeUsername}
+          onSubmit={() => passwordInput.current?.focus()}
+        />
+        <EditBox
+          ref={passwordInput}
+          inputTestID="loginPasswordTextField"
+          label={signInTexts.loginContainerPassword}
+          aria-label={signInTexts.loginContainerPasswordAccessibility}
+          secret="untilShown"
+          autoComplete="current-password"
+          returnKeyType="done"
+          formatters={passwordFormatters}
+          value={login.password}
+          errorText={login.passwordError}
+          onChangeText={login.changePassword}
+          onSubmit={submit}
+        />
+      </View>
+      <View style={styles.choices}>
+        <DesignHtmlText
+          html={signInTexts.forgotUsernamePasswordHtmlText2}
+          token="bodyText2"
+          onLinkTap={recoverCredentials}
+        />
+        <RememberUsername login={login} />
+      </View>
+      <PrimaryButton testID="loginSubmitButton" aria-label={signInTexts.loginCtaAccessibility} onPress={submit}>
+        {signInTexts.loginCta}
+      </PrimaryButton>
+      <TertiaryButton
+        aria-label={signInTexts.loginSignupCtaAccessibility}
+        size="mediumSmall"
+        onPress={setUpOnlineAccess}
+      >
+        {signInTexts.onlineCccessLinkText}
+      </TertiaryButton>
+    </>
+  );
+});
+
+const RememberUsername = observer(function RememberUsername({ login }: { login: LoginController }) {
+  const { loginRememberUsername, loginRememberUsernameAccessibility, loginNotRememberUsername } = signInTexts;
+  const { rememberUsername } = login;
+  const change = () => {
+    void HapticFeedbackHelper.play('light');
+    login.setRememberUsername(!rememberUsername);
+  };
+  return (
+    <View style={styles.remember}>
+      <CustomCheckBox
+        size={22}
+        isChecked={rememberUsername}
+        label={rememberUsername ? loginNotRememberUsername : loginRememberUsernameAccessibility}
+        testID="loginRememberUsername"
+        onChange={change}
+      />
+      <AppText aria-hidden token="bodyText2" onPress={change}>
+        {loginRememberUsername}
+      </AppText>
+    </View>
+  );
+});
+
+function recoverCredentials(href: string) {
+  AdobeAnalyticsServices.adobeTrackAction('Log in', 'Forgot Credential Started');
+  void HapticFeedbackHelper.play('light');
+  void (href.includes('ForgotPasswordPage') ? RecoveryRoutes.goForgotPassword() : RecoveryRoutes.goForgotUsername());
+}
+
+async function setUpOnlineAccess() {
+  AdobeAnalyticsServices.adobeTrackAction('Log in', 'Registration Started');
+  void HapticFeedbackHelper.play('light');
+  const { fetchClientVariables } = await import('@/content/fetching/fetchClientVariables');
+  void fetchClientVariables('global');
+  await FindMyAccountRoutes.pushFindMyAccount();
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 8 },
+  choices: { gap: 14, paddingHorizontal: 11 },
+  remember: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

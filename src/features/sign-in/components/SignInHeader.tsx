@@ -1,0 +1,121 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { ribbon } from '@/components/frames/ribbon';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { RemotePicture } from '@/design-system/pictures/RemotePicture';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
+import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
+import { signInTexts } from '../signInTexts';
+import { CoinBadge } from './CoinBadge';
+import { SavedCardsCarousel } from './SavedCardsCarousel';
+
+/** The greeting and the saved cards, in the colours of the card that is on. */
+export const SignInHeader = observer(function SignInHeader({ children }: { children: ReactNode }) {
+  const { top, side } = usePageSpace();
+  const { scaledHeight } = DesignSizeScaling;
+  return (
+    <View style={{ paddingTop: top }}>
+      <HeaderGround />
+      {children}
+      <View style={[styles.bar, { paddingHorizontal: side }]}>
+        <CoinBadge />
+        <AddCardsButton />
+      </View>
+      <View style={[styles.greeting, { paddingHorizontal: side, marginVertical: scaledHeight(14) }]}>
+        <AppText role="heading" token="headline4" color={colors.white}>
+          {signInTexts.loginHeader}
+        </AppText>
+        <AppText token="bodyText2" color={colors.white}>
+          {signInTexts.loginWelcomeText}
+        </AppText>
+      </View>
+      <SavedCardsCarousel height={Math.max(96, scaledHeight(138))} />
+      <View style={styles.pointer} />
+    </View>
+  );
+});
+
+const HeaderGround = observer(function HeaderGround() {
+  const { usesUnifiedBranding, colors: brand } = useDesignTheme();
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.ground, { backgroundColor: brand.primary }]}>
+      <RemotePicture url={signInTexts.loginBackgroundImage.url} fit="cover">
+        <LinearGradient
+          colors={
+            usesUnifiedBranding ? [colors.textNavy, colors.brandTeal] : ['rgba(0, 0, 0, 0.35)', colors.transparent]
+          }
+          end={{ x: 0.6, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        >
+          <Svg width="100%" height="100%" viewBox="0 0 375 375" preserveAspectRatio="xMidYMid slice">
+            <Path
+              d={ribbon}
+              transform="translate(40 -40) rotate(-58)"
+              fill="none"
+              stroke={colors.white}
+              strokeWidth="0.7"
+              opacity={0.3}
+            />
+          </Svg>
+        </LinearGradient>
+      </RemotePicture>
+    </View>
+  );
+});
+
+const AddCardsButton = observer(function AddCardsButton() {
+  return (
+    <TapArea
+      role="button"
+      testID="loginAddOrRemoveButton"
+      hitSlop={touchSlop(150, 32)}
+      onPress={() => {
+        AdobeAnalyticsServices.adobeTrackAction('Log in', 'Login Add or Remove Cards');
+        void BrandRoutes.pushBrandSelection();
+      }}
+      style={({ pressed }) => [styles.addCards, pressed && styles.pressed]}
+    >
+      <DesignIcon icon="plus" size={16} color={colors.white} />
+      <AppText token="bodyText2" weight={600} color={colors.white}>
+        {signInTexts.addOrRemoveCard}
+      </AppText>
+    </TapArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: { overflow: 'hidden' },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  greeting: { gap: 2 },
+  addCards: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 32,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: 'rgba(255, 255, 255, 0.6)',
+    outlineColor: colors.white,
+    outlineOffset: 2,
+  },
+  pressed: { opacity: 0.6 },
+  // The form's own white points up at the card that it is for.
+  pointer: {
+    alignSelf: 'center',
+    borderWidth: 12,
+    borderTopWidth: 0,
+    borderColor: colors.transparent,
+    borderBottomColor: colors.white,
+  },
+});

@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { ImageSource } from '@/content/pageTexts';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+/** Ends a page with waves in the brand's colour, from edge to edge. */
+export const WaveFoot = observer(function WaveFoot({ source }: { source: ImageSource }) {
+  const { primary } = useDesignTheme().colors;
+  return (
+    <View style={styles.foot}>
+      <ImageSourceView source={source} tint={source.url ? undefined : primary} style={styles.picture} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  foot: { height: 72, overflow: 'hidden' },
+  // The crests are enough.
+  picture: { aspectRatio: 375 / 160, marginTop: -24 },
+});

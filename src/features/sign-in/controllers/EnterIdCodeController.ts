@@ -1,0 +1,74 @@
+import { makeAutoObservable } from 'mobx';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { withLoader } from '@/components/loader/withLoader';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { postUserActivityLog } from '@/core/account/postUserActivityLog';
+import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
+import { OktaError } from '@/core/network/OktaError';
+import { shareRunning } from '@/core/util/shareRunning';
+import type { IdCodeRouteArgs } from '@/navigation/destinations/IdCodeRoutes';
+import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { askIdentityProvider } from '../data/askIdentityProvider';
+import { type NextStep, openAccount } from './openAccount';
+import { showIdCodeError, showIdCodeFailure } from './showIdCodeError';
+
+const shortestCode = 4;
+
+/** Checks the one-time code that somebody has received, be it for signing in or for a new password. */
+export class EnterIdCodeController {
+  code = '';
+  codeError = '';
+
+  /** A second tap joins the first. */
+  readonly verify = shareRunning(async () => {
+    AdobeAnalyticsServices.adobeTrackAction('Enter ID Code', 'Enter Verification Code');
+    void HapticFeedbackHelper.play('light');
+    if (!this.checkCode()) return showIdCodeError(this.codeError);
+    const takeNextStep = await withLoader(() => this.askForNextStep());
+    await takeNextStep?.();
+  });
+
+  constructor(private readonly args: IdCodeRouteArgs) {
+    makeAutoObservable(this, { verify: false }, { autoBind: true });
+  }
+
+  changeCode(code: string) {
+    this.code = code;
+    // What is wrong with a code shows when it is sent, and goes once it is mended.
+    if (this.codeError) this.checkCode();
+  }
+
+  checkCode(): boolean {
+    this.codeError = this.code.length < shortestCode ? commonTexts.mfaUniqueIdError : '';
+    return this.codeError === '';
+  }
+
+  private async askForNextStep(): Promise<NextStep> {
+    const answer = await askIdentityProvider(() =>
+      PerformanceMonitor.timeAction('Verify Unique ID Code', () => OktaServiceApi.verify(this.code)),
+    );
+    if (!answer.isRight()) return () => showIdCodeFailure(answer.value);
+    const reply = answer.value;
+    if (reply.resultType !== 'SUCCESS') return () => this.showRefusal(reply.errorType);
+    const { from, username = '' } = this.args;
+    return from === 'login'
+      ? openAccount(reply, { username, loginType: 'password', isMFALogin: true })
+      : () => RecoveryRoutes.goCreateNewPassword(username);
+  }
+
+  private showRefusal(errorType: string) {
+    if (errorType === OktaError.tooManyInvalidCodeAttempts) {
+      return showIdCodeError(ApiErrorMapper.messageForCode(errorType), SignInRoutes.goSignIn);
+    }
+    const isExpired = errorType === OktaError.expired || errorType === OktaError.sessionExpired;
+    const { from, username = '' } = this.args;
+    if (from === 'login') void postUserActivityLog(isExpired ? 'MFATOKENEXPIRED' : 'MFATOKENFAILURE', username);
+    if (isExpired) return SignInRoutes.replaceWithSignIn({ sessionExpired: true });
+    const isWrong = errorType === OktaError.invalidCode;
+    showIdCodeError(isWrong ? commonTexts.incorrectIdCodeError : ApiErrorMapper.messageForCode(errorType));
+  }
+}

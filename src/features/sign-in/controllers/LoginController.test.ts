@@ -1,0 +1,68 @@
+import { waitFor } from '@testing-library/react-native';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { router } from '@/navigation/Router';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { LoginController } from './LoginController';
+
+const sandbox = startSandbox();
+console.info = () => undefined;
+
+beforeAll(async () => {
+  const routes = ['/', '/home'].map(path => ({ path, title: path }));
+  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/');
+});
+beforeEach(async () => {
+  await SecureStorageService.wipeSecureStorage();
+  LocalStorageService.setBiometricEnabled(false);
+});
+
+const storedTokens = async () => [
+  await SecureStorageService.getAccessToken(),
+  await SecureStorageService.getRefreshToken(),
+];
+
+it('takes a reply without tokens for a failure that destroys nothing', async () => {
+  await sandbox.signIn();
+  const former = await storedTokens();
+  await sandbox.answer({
+    path: '/__sandbox/native/OktaServiceApi.authorization',
+    body: { result: { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: {} } },
+  });
+  const login = new LoginController();
+  login.changePassword('Sandbox-2024!');
+
+  await login.submit();
+
+  expect(OverlayRegistry.entries.at(-1)?.name).toBe('Error Dialog');
+  expect([session.isOpen, router.location, login.password]).toEqual([false, '/', 'Sandbox-2024!']);
+  expect(await storedTokens()).toEqual(former);
+});
+
+it('does not write the remembered name over what somebody types meanwhile', async () => {
+  await SecureStorageService.saveUserId('jane_roe');
+  const login = new LoginController();
+  void login.changeUsername('o');
+
+  await waitFor(() => expect(login.rememberUsername).toBe(true));
+
+  expect(login.username).toBe('o');
+});
+
+it.each([
+  { typed: 'JANE_ROE', isKept: true },
+  { typed: 'jane_ro', isKept: false },
+])('keeps biometric sign-in for its owner only: $typed', async ({ typed, isKept }) => {
+  await sandbox.signIn();
+  await SecureStorageService.saveUserId('jane_roe');
+  LocalStorageService.setBiometricEnabled(true);
+  const login = new LoginController();
+
+  await login.changeUsername(typed);
+
+  expect(LocalStorageService.isBiometricEnabled).toBe(isKept);
+  expect(await SecureStorageService.hasUserId()).toBe(isKept);
+  expect((await SecureStorageService.getRefreshToken()) !== null).toBe(isKept);
+});

@@ -1,0 +1,90 @@
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import { withLoader } from '@/components/loader/withLoader';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { UserIdHasher } from '@/core/storage/UserIdHasher';
+import { shareRunning } from '@/core/util/shareRunning';
+
+/** The sign-in form. It outlives its page, and follows the card that is on. */
+export class LoginController {
+  static readonly lifetime = 'app';
+
+  username = '';
+  password = '';
+  /** Whether the next visit finds the user name in its field. */
+  rememberUsername = false;
+  usernameError = '';
+  passwordError = '';
+
+  /** A second tap joins the first. */
+  readonly submit = shareRunning(async () => {
+    // A link can lead to the sign-in page while somebody is still signed in.
+    if (session.isOpen) await (await import('@/navigation/signOut')).signOut();
+    const takeNextStep = await withLoader(async () => {
+      const { signInWithPassword } = await import('./signInWithPassword');
+      // The identity provider tells capitals apart, people do not.
+      return signInWithPassword(this.username.toLowerCase(), this.password);
+    });
+    await takeNextStep?.();
+  });
+
+  constructor() {
+    makeAutoObservable(this, { submit: false }, { autoBind: true });
+    reaction(() => CurrentBrand.brandKey, this.refreshForBrand, { fireImmediately: true });
+  }
+
+  /** Leaves nothing that was typed for another card, and shows the user name that the phone remembers for this one. */
+  async refreshForBrand() {
+    this.fill('');
+    this.rememberUsername = false;
+    const { brandKey } = CurrentBrand;
+    const userId = await SecureStorageService.readUserId();
+    if (!userId || brandKey !== CurrentBrand.brandKey) return;
+    runInAction(() => {
+      this.rememberUsername = true;
+      // Somebody may have begun to type.
+      this.username ||= userId;
+    });
+  }
+
+  /** For what people type. */
+  async changeUsername(username: string) {
+    this.username = username;
+    this.usernameError = '';
+    if (!LocalStorageService.isBiometricEnabled) return;
+    // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
+    const hash = await UserIdHasher.hashText(username.toLowerCase());
+    if (hash === (await SecureStorageService.readUserIdHash())) return;
+    const { revokeAndClearSession } = await import('@/core/session/revokeAndClearSession');
+    await revokeAndClearSession();
+  }
+
+  changePassword(password: string) {
+    this.password = password;
+    this.passwordError = '';
+  }
+
+  setRememberUsername(isRemembered: boolean) {
+    this.rememberUsername = isRemembered;
+    // Biometric sign-in needs to know whose it is.
+    if (!isRemembered && !LocalStorageService.isBiometricEnabled) void SecureStorageService.deleteUserId();
+  }
+
+  /** Says below each empty field what is missing there. */
+  checkFields(): boolean {
+    this.usernameError = this.username ? '' : commonTexts.loginInvalidUsernameError;
+    this.passwordError = this.password ? '' : commonTexts.loginInvalidPasswordError;
+    return !this.usernameError && !this.passwordError;
+  }
+
+  /** For a name that nobody has typed here. The password is always typed anew. */
+  fill(username: string) {
+    this.username = username;
+    this.password = '';
+    this.usernameError = '';
+    this.passwordError = '';
+  }
+}

@@ -1,0 +1,68 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { prefetchSignedInContent } from '@/content/fetching/prefetchContent';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { BrandRepository } from '@/core/brand/BrandRepository';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { loadUserProperties } from '@/core/brand/loadUserProperties';
+import { CrashLog } from '@/core/crash/CrashLog';
+import { technicalGlitch } from '@/core/network/ApiFailure';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import type { IdentityReply } from '@/platform/OktaServiceApi';
+import { LoginController } from './LoginController';
+import { showLoginError } from './showLoginError';
+
+/** What is left to do when the loader has gone, such as to say what went wrong. */
+export type NextStep = (() => unknown) | undefined;
+
+/** Leads from the identity provider's yes to the open account. Call it below a loader. */
+export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
+  if (!(await prepareAccount(reply))) return giveUp;
+  await rememberUser(signIn.username);
+  // Only now: whatever opens with the session may count on the account's data and content.
+  session.open();
+  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', {
+    loggedIn: true,
+    loginType: signIn.loginType,
+  });
+  await DashboardShellRoutes.goHome(signIn);
+  return undefined;
+}
+
+/** Fetches what every signed-in page needs. */
+async function prepareAccount(reply: IdentityReply): Promise<boolean> {
+  if (!(await SecureStorageService.saveTokens(reply))) return false;
+  const { brandKey, publicSiteName } = CurrentBrand;
+  // The requests name the client by it; the account's own answer corrects it.
+  BrandRepository.setPrivateSiteName(publicSiteName);
+  const [account, hasCapabilities] = await Promise.all([
+    controllerOf(SharedDataRepository).getSharedData(),
+    !LocalStorageService.hasNoClientCapabilities || loadUserProperties(brandKey).then(answer => answer.isRight()),
+  ]);
+  if (!hasCapabilities || !account.isRight() || !account.value.privateSiteName) return false;
+
+  const { privateSiteName, accountSettings } = account.value;
+  BrandRepository.setPrivateSiteName(privateSiteName);
+  const content = await prefetchSignedInContent({ withRewards: accountSettings.isRewardsEnabled });
+  if (!content.isRight()) void CrashLog.recordError('AEM Called post login failed');
+  return content.isRight();
+}
+
+async function rememberUser(username: string) {
+  const login = controllerOf(LoginController);
+  const { rememberUsername } = login;
+  if (rememberUsername || LocalStorageService.isBiometricEnabled) await SecureStorageService.saveUserId(username);
+  if (rememberUsername) AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Remember Device', { loggedIn: true });
+  login.fill(rememberUsername ? login.username : '');
+}
+
+async function giveUp() {
+  // What is known of the account by now must not meet the next one.
+  session.end();
+  await SignInRoutes.goSignIn();
+  showLoginError(technicalGlitch);
+}

@@ -1,0 +1,34 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
+import { technicalGlitch } from '@/core/network/ApiFailure';
+import { OktaError } from '@/core/network/OktaError';
+import { signInTexts } from '../signInTexts';
+
+/** Says why somebody could not sign in. */
+export function showLoginError(message: string, buttonLabel = signInTexts.loginCta) {
+  AdobeAnalyticsServices.adobeTrackAction('Log in', 'Login Error', { loginType: 'password' });
+  const isOurFault = [ApiErrorMapper.source.glitchText, technicalGlitch].includes(message);
+  const text = isOurFault ? commonTexts.circuitBreakerDialogDesc : message;
+  showAppErrorDialog(ContentPlaceholders.fill(text), {
+    title: isOurFault ? commonTexts.circuitBreakerDialogTitle : signInTexts.loginPageAlertDialogTitle,
+    primaryLabel: isOurFault ? commonTexts.circuitBreakerDialogCloseAppCta : buttonLabel,
+    durationMs: 200,
+  });
+}
+
+/** The same for a code of the identity provider or of the bank. */
+export function showLoginRefusal(errorType: string) {
+  const messageCode = OktaError.messageCodeForResponse(errorType) ?? errorType;
+  showLoginError(ApiErrorMapper.messageForCode(messageCode), buttonLabelFor(errorType));
+}
+
+const toClose: string[] = ['01121', '01801', '01052', '01053', '01131', '01061', OktaError.authenticationFailed];
+const toTryAgain = ['01001', '01011', '01071'];
+
+function buttonLabelFor(errorType: string): string {
+  if (toClose.includes(errorType)) return commonTexts.circuitBreakerDialogCloseAppCta;
+  return toTryAgain.includes(errorType) ? signInTexts.loginTryAgain : signInTexts.loginCta;
+}

@@ -1,0 +1,33 @@
+import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
+import { postUserActivityLog } from '@/core/account/postUserActivityLog';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { technicalGlitch } from '@/core/network/ApiFailure';
+import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
+import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { askIdentityProvider } from '../data/askIdentityProvider';
+import { type NextStep, openAccount } from './openAccount';
+import { showLoginError, showLoginRefusal } from './showLoginError';
+
+/** Asks the identity provider and goes as far as it lets us. Call it below a loader. */
+export async function signInWithPassword(username: string, passcode: string): Promise<NextStep> {
+  const identifier = `${username}@${CurrentBrand.publicSiteName}`;
+  const answer = await askIdentityProvider(() =>
+    OktaServiceApi.authorization(true, { identifier, passcode, rememberMe: true }),
+  );
+  if (!answer.isRight()) return () => showLoginError(answer.value.message);
+
+  const reply = answer.value;
+  const { screenName, phoneNumber: phonenumber, email } = reply;
+  if (reply.resultType === 'FAILURE') return refuse(username, () => showLoginRefusal(reply.errorType));
+  if (screenName === 'Success_Screen') {
+    return openAccount(reply, { username, loginType: 'password', isMFALogin: false });
+  }
+  if (screenName !== 'Select_Authentication_Screen') return refuse(username, () => showLoginError(technicalGlitch));
+  await fetchClientVariables('global');
+  return () => IdCodeRoutes.pushRequestIdCode({ phonenumber, email, from: 'login', username });
+}
+
+function refuse(username: string, sayWhy: () => void): NextStep {
+  void postUserActivityLog('LOGINFAIL', username);
+  return sayWhy;
+}

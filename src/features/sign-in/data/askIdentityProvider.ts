@@ -1,0 +1,21 @@
+import { CrashLog } from '@/core/crash/CrashLog';
+import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
+import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
+import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
+import { type Either, left, right } from '@/core/result/Either';
+import { NativeHostError } from '@/platform/nativeHostTypes';
+import type { IdentityReply } from '@/platform/OktaServiceApi';
+
+/** Takes a step with the identity provider. The right side is what it answers, be that a yes or a no. */
+export async function askIdentityProvider(
+  step: () => Promise<IdentityReply>,
+): Promise<Either<ApiFailure, IdentityReply>> {
+  if (!(await ConnectivityChecker.isConnected())) return left(new NetworkFailure(ApiErrorMapper.source.networkText));
+  try {
+    return right(await step());
+  } catch (error) {
+    // The SDK's own message may quote what somebody has typed.
+    void CrashLog.recordError('Identity provider', error instanceof NativeHostError ? error.code : error);
+    return left(ApiErrorMapper.mapException(error));
+  }
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { lazy, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { PageScrollView } from '@/components/frames/PageScrollView';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { AppVersionLabel } from '@/components/texts/AppVersionLabel';
+import { applySelectedBrand } from '@/core/brand/applySelectedBrand';
+import { useController } from '@/core/scopes/useController';
+import { TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { colors } from '@/design-system/theme/colors';
+import type { SignInRouteArgs } from '@/navigation/destinations/SignInRoutes';
+import { TermsRoutes } from '@/navigation/destinations/TermsRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { appVersion } from '@/platform/appVersion';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { CardActivationPromotion } from '../components/CardActivationPromotion';
+import { SignInForm } from '../components/SignInForm';
+import { SignInHeader } from '../components/SignInHeader';
+import { WaveFoot } from '../components/WaveFoot';
+import { expiredCodeTexts, signInTexts } from '../signInTexts';
+
+// Most days there is nothing to tell.
+const AlertBanner = lazy(async () => ({ default: (await import('@/components/alerts/AlertBanner')).AlertBanner }));
+const AppMaintenanceScreen = lazy(async () => ({
+  default: (await import('../components/AppMaintenanceScreen')).AppMaintenanceScreen,
+}));
+
+export const SignInPage = observer(function SignInPage({ extra }: PageProps<SignInRouteArgs | undefined>) {
+  const banners = useController(AlertBannerManager);
+  const { side, gap } = usePageSpace();
+  useTrackedPage('Log in');
+  useEffect(applySelectedBrand, []);
+  useEffect(() => banners.loadPublicAlerts(), [banners]);
+  useEffect(() => {
+    if (!extra?.sessionExpired) return;
+    banners.addAlert({
+      alertType: 'importantAlert',
+      alertTitle: expiredCodeTexts.expireMfaErrorTitle,
+      content: expiredCodeTexts.expireMfaErrorTitleHtml,
+    });
+  }, [banners, extra]);
+
+  if (banners.closingNotice) {
+    return (
+      <Suspense fallback={null}>
+        <AppMaintenanceScreen notice={banners.closingNotice} />
+      </Suspense>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <PageScrollView>
+        <SignInHeader>
+          {banners.alerts.length > 0 ? (
+            <Suspense fallback={null}>
+              <AlertBanner />
+            </Suspense>
+          ) : null}
+        </SignInHeader>
+        <View style={[styles.body, { gap, paddingHorizontal: side }]}>
+          <SignInForm />
+          <CardActivationPromotion />
+          <View>
+            <TertiaryButton
+              size="mediumSmall"
+              testID="loginTermOnTap"
+              onPress={() => {
+                void HapticFeedbackHelper.play('heavy');
+                void TermsRoutes.pushTerms();
+              }}
+            >
+              {signInTexts.loginPolicyAndTermsCta}
+            </TertiaryButton>
+            <AppVersionLabel version={appVersion} />
+          </View>
+        </View>
+        <View style={styles.foot}>
+          <WaveFoot source={signInTexts.loginPageWaveImage} />
+        </View>
+      </PageScrollView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  body: { paddingTop: 10 },
+  foot: { marginTop: 'auto' },
+});

@@ -1,0 +1,6 @@
+import { router } from '../Router';
+
+/** For new cards, before sign-in. */
+export const CardActivationRoutes = {
+  pushCardActivation: () => router.push('/card-activation'),
+};

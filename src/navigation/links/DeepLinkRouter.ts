@@ -8,6 +8,7 @@ import { switchBrand } from '@/core/brand/switchBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { pathOf } from '../Route';
+import { BrandRoutes } from '../destinations/BrandRoutes';
 import { router } from '../Router';
 import { signOut } from '../signOut';
 import { type PageLink, parseDeepLink } from './parseDeepLink';
@@ -99,7 +100,7 @@ async function switchToBrand(site: string): Promise<boolean> {
   if (isSameSite(site, CurrentBrand.publicSiteName)) return true;
   const brand = BrandRepository.selectedBrands.find(saved => isSameSite(site, publicSiteOf(saved)));
   if (!brand) {
-    await router.go('/brand-selection');
+    await BrandRoutes.goBrandSelection();
     return false;
   }
   switchBrand(brand);

@@ -16,7 +16,8 @@ import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { addCards, keepOneCard } from '../controllers/introSteps';
+import { addCards } from '../controllers/addCards';
+import { keepOneCard } from '../controllers/keepOneCard';
 import { existingUserTexts, newUserTexts } from '../introTexts';
 
 const longestWaitMs = 5000;
@@ -29,11 +30,10 @@ export const MultiBrandIntroPage = observer(function MultiBrandIntroPage() {
   useTrackedPage('Add Card Instruction', { guest: true });
   useSurveyScreen('Multi brand Info Screen');
   useEffect(() => {
-    // An older app has stored words that know of one card only.
-    if (!isNewUser)
-      void withTimeLimit(prefetchGlobalContent(), longestWaitMs)
-        .catch(() => undefined)
-        .then(() => setReady(true));
+    if (isNewUser) return;
+    // Whoever comes from an older app has no words for this page yet; they should not change before their eyes.
+    const content = withTimeLimit(prefetchGlobalContent(), longestWaitMs);
+    void content.catch(() => undefined).then(() => setReady(true));
   }, [isNewUser]);
 
   const texts = isNewUser ? newUserTexts : existingUserTexts;

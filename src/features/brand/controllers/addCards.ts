@@ -6,12 +6,10 @@ import { BrandRepository } from '@/core/brand/BrandRepository';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
-import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { alertTexts } from '../brandTexts';
 import { defaultSelection } from './defaultSelection';
-import { saveCards } from './saveCards';
 
-/** Leads to the cards. Whoever had one before keeps it. */
+/** Leads from the introduction to the cards. Whoever had one before keeps it. */
 export async function addCards({ isNewUser }: { isNewUser: boolean }) {
   if (!isNewUser) BrandRepository.saveBrands(defaultSelection());
   const isOnline = await withLoader(async () => {
@@ -21,12 +19,6 @@ export async function addCards({ isNewUser }: { isNewUser: boolean }) {
   });
   await BrandRoutes.goBrandSelection({ isOffline: !isOnline });
   if (!isOnline) showNoNetworkAlert();
-}
-
-/** Goes on with the one card that there was before. */
-export async function keepOneCard() {
-  await withLoader(() => saveCards(defaultSelection()));
-  await SignInRoutes.goSignIn();
 }
 
 function showNoNetworkAlert() {

@@ -26,6 +26,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ['amount', amount, '|', ['-', '5', 'x'], ['-|', '-$0.05|', '-$0.05|']],
   ['amount', amount, '|', ['USD 1,234.50'], ['$1,234.50|']],
   ['whole dollars', wholeDollars, '|', ['1', '2', '3', '4', '5'], ['$1|', '$12|', '$123|', '$1,234|', '$12,345|']],
+  ['whole dollars', wholeDollars, '|', ['1,250.00', '<'], ['$1,250|', '$125|']],
   [
     'date',
     dateInputFormatter,
@@ -35,6 +36,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ],
   ['date', dateInputFormatter, '05/01/|', ['<', '<', '2'], ['05/01|', '05/0|', '05/02/|']],
   ['date', dateInputFormatter, '|', ['05012024'], ['05/01/2024|']],
+  ['date', dateInputFormatter, '|/01/1990', ['1', '2'], ['1|0/11/990', '12|/01/1990']],
   [
     'card number',
     cardNumberInputFormatter,
@@ -42,6 +44,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
     ['371234567890123', '4', '5'],
     ['3712 345678 90123|', '3712 3456 7890 1234|', '3712 3456 7890 1234|'],
   ],
+  ['card number', cardNumberInputFormatter, '1234 5|678 9012 3456', ['9'], ['1234 5|678 9012 3456']],
   ['card number', cardNumberInputFormatter, '1234| 5678', ['9', '<', '<'], ['1234 9|567 8', '1234| 5678', '123|5 678']],
   ['expiry', expiry, '|', ['1', '2', '3', '4', '5'], ['1|', '12|', '12/3|', '12/34|', '12/34|']],
   ['expiry', expiry, '12/3|', ['<', '3', '<'], ['12/|', '12/3|', '12/|']],
@@ -64,7 +67,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
     ['555|-123-4567', '55|1-234-567', '5|12-345-67', '59|1-234-567'],
   ],
   ['phone', phone, '|', ['(555) 123-4567'], ['555-123-4567|']],
-  ['phone', phone, '|', ['+1 555 123 4567'], ['555-123-4567|']],
+  ['phone', phone, '|', ['+1 555 123 4567', '+1 555 123 4567 ext. 8'], ['555-123-4567|', '555-123-4567|']],
   ['postal code', postalCode, '|', ['K1A-0B1', '<', '<', '<'], ['K1A 0B1|', 'K1A 0B|', 'K1A 0|', 'K1A|']],
   ['name', acceptOnly(/[a-z]/), 'ab|c', ['1', 'd2e'], ['ab|c', 'abde|c']],
   ['code', limitLength(4), '12|3', ['4', '5', '<', '678'], ['124|3', '124|3', '12|3', '126|3']],

@@ -1,5 +1,6 @@
 import { toCents } from '../../records/conversions';
 import { groupThousands } from '../formatting/money';
+import { acceptOnly, limitLength } from './characterFilters';
 
 /** What a text field holds, and where the caret stands in it. */
 export interface EditValue {
@@ -19,8 +20,10 @@ export const currencyInputFormatter =
   (before, after) => {
     const sign = after.text.startsWith('-') ? '-' : '';
     const isBackspace = before.text.slice(0, -1) === after.text;
+    // Where only whole dollars are asked for, "1,250.00" must not become $125,000.
+    const typed = decimalDigits === 0 ? after.text.replace(/\..*/, '') : after.text;
     // Deleting a symbol at the end takes the digit before it.
-    const digits = digitsOf(after.text).slice(0, isBackspace && /\D$/.test(before.text) ? -1 : undefined);
+    const digits = digitsOf(typed).slice(0, isBackspace && /\D$/.test(before.text) ? -1 : undefined);
     if (/^0{2,3}$|^$/.test(digits)) return caretAtEnd(sign);
 
     const padded = digits.replace(/^0+/, '').padStart(decimalDigits + 1, '0');
@@ -39,15 +42,17 @@ export const dateInputFormatter: InputFormatter = (before, after) => {
   let digits = digitsOf(after.text).slice(0, 8);
   if (digits.length === 2 && Number(digits) > 12) digits = `0${digits[0]}`;
   if (digits.length === 4 && Number(digits.slice(2)) > 31) digits = `${digits.slice(0, 2)}0${digits[2]}`;
-  return caretAtEnd(digits.replace(/^(\d{2})/, '$1/').replace(/^(\d{2}\/\d{2})/, '$1/'));
+  const text = digits.replace(/^(\d{2})/, '$1/').replace(/^(\d{2}\/\d{2})/, '$1/');
+  if (after.caret === after.text.length) return caretAtEnd(text);
+  return { text, caret: caretAfter(text, digitsOf(after.text.slice(0, after.caret)).length, isNot('/')) };
 };
 
 /** Digits in groups of four, and 4-6-5 for the cards that have 15. */
-export const cardNumberInputFormatter: InputFormatter = (_before, after) => {
-  const digits = digitsOf(after.text).slice(0, 16);
+export const cardNumberInputFormatter: InputFormatter = (before, after) => {
+  const { text: digits, caret } = limitLength(16)(before, acceptOnly(/\d/)(before, after));
   const groups = digits.length === 15 ? /^(\d{4})(\d{6})(\d{5})$/ : /(\d{4})(?=\d)/g;
   const text = digits.replace(groups, digits.length === 15 ? '$1 $2 $3' : '$1 ');
-  return { text, caret: caretAfter(text, digitsOf(after.text.slice(0, after.caret)).length, isNot(' ')) };
+  return { text, caret: caretAfter(text, caret, isNot(' ')) };
 };
 
 /** Puts the separator of a mask such as "XX/XX" in front of the character that follows it. */
@@ -72,10 +77,8 @@ export const smartQuoteInputFormatter: InputFormatter = (_before, after) => ({
 });
 
 /** At most six letters or digits. */
-export const alphanumericMaskFormatter: InputFormatter = (_before, after) => {
-  const accepted = (text: string) => text.replace(/[^a-zA-Z0-9]/g, '').slice(0, 6);
-  return { text: accepted(after.text), caret: accepted(after.text.slice(0, after.caret)).length };
-};
+export const alphanumericMaskFormatter: InputFormatter = (before, after) =>
+  limitLength(6)(before, acceptOnly(/[a-zA-Z0-9]/)(before, after));
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const without = (separator: string, text: string) => text.replaceAll(separator, '');

@@ -38,6 +38,6 @@ export const unmaskedText = (text: string, accepted = digit): string =>
 
 /** Phones fill in "1-555-123-4567" where ten digits are wanted; the first one is the country's. */
 const typedCharacters = (mask: string, text: string, accepted: RegExp): string =>
-  unmaskedText(text, accepted).replace(slotCount(mask) === 10 ? /^1(?=\d{10}$)/ : '', '');
+  unmaskedText(text, accepted).replace(slotCount(mask) === 10 ? /^1(?=\d{10})/ : '', '');
 
 const slotCount = (mask: string) => mask.split('#').length - 1;

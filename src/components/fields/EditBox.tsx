@@ -57,7 +57,6 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
             {...typing}
             testID={inputTestID}
             isHidden={isHidden}
-            isPrivate={secret !== undefined}
             isFocused={isFocused}
             setFocused={setFocused}
             color={color}

@@ -12,15 +12,8 @@ interface FieldErrorProps {
 
 /** Says below a field what is wrong with it. */
 export const FieldError = observer(function FieldError(props: FieldErrorProps) {
-  const theme = useDesignTheme();
-  return (
-    <AppText
-      {...props}
-      token="bodyText2"
-      color={theme.isOnDark ? theme.colors.text : theme.colors.error}
-      style={styles.error}
-    />
-  );
+  const { error } = useDesignTheme().colors;
+  return <AppText {...props} token="bodyText2" color={error} style={styles.error} />;
 });
 
 const styles = StyleSheet.create({ error: { marginTop: 4, paddingHorizontal: 11 } });

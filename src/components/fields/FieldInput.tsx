@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
 import { useOpenKeyboard } from './useOpenKeyboard';
@@ -26,8 +26,6 @@ export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'cont
 interface FieldInputProps extends TypingProps {
   /** Shows a dot for each character. */
   isHidden?: boolean;
-  /** Nothing of it may be remembered by the keyboard, even while it can be read. */
-  isPrivate?: boolean;
   isFocused: boolean;
   setFocused(isFocused: boolean): void;
   color: string;
@@ -37,6 +35,7 @@ interface FieldInputProps extends TypingProps {
   testID?: string;
 }
 
+// Android shows the characters of a hidden text with any other type than "default" and the numbers'.
 const keyboardTypes = { text: 'default', number: 'number-pad', email: 'email-address' } as const;
 
 const noFormatters: readonly InputFormatter[] = [];
@@ -52,8 +51,6 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
 
   // Without a line height: phones move the text out of the middle by it.
   const { fontFamily, fontSize, letterSpacing } = textStyle('bodyText1', { size: props.fontSize });
-  // The one keyboard of Android that learns no words.
-  const isForgetful = Platform.OS === 'android' && props.isPrivate && keyboard === 'text';
   return (
     <TextInput
       ref={input}
@@ -69,7 +66,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       autoCorrect={false}
       contextMenuHidden={props.contextMenuHidden}
       editable={!props.disabled}
-      keyboardType={isForgetful ? 'visible-password' : keyboardTypes[keyboard]}
+      keyboardType={keyboardTypes[keyboard]}
       returnKeyType={props.returnKeyType}
       secureTextEntry={props.isHidden}
       selectionColor={props.color}

@@ -27,7 +27,7 @@ export const PageGround = observer(function PageGround(props: PageGroundProps) {
   return (
     <DesignThemeContext value={theme}>
       <EntryContext value={useEntryAnimation(entry)}>
-        <View testID={testID} style={styles.page}>
+        <View role="main" testID={testID} style={styles.page}>
           <View style={StyleSheet.absoluteFill}>
             <RemotePicture url={background?.url ?? null} fit="cover">
               <GroundPicture />

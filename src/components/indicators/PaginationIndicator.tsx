@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useAnimatedNumber } from '@/design-system/motion/useAnimatedNumber';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface PaginationIndicatorProps {
@@ -33,11 +33,8 @@ interface BarProps extends Omit<PaginationIndicatorProps, 'count' | 'currentInde
 const Bar = observer(function Bar(props: BarProps) {
   const { isActive, axis, activeLength, inactiveLength, thickness, activeColor } = props;
   const { colors } = useDesignTheme();
-  const [activity] = useState(() => new Animated.Value(isActive ? 1 : 0));
-  useEffect(() => {
-    // Lengths and colours are beyond the native driver.
-    Animated.timing(activity, { toValue: isActive ? 1 : 0, duration: 300, useNativeDriver: false }).start();
-  }, [activity, isActive]);
+  // Lengths and colours are beyond the native driver.
+  const activity = useAnimatedNumber(isActive ? 1 : 0, { duration: 300, useNativeDriver: false });
   const length = activity.interpolate({ inputRange: [0, 1], outputRange: [inactiveLength, activeLength] });
   return (
     <Animated.View

@@ -9,7 +9,7 @@ import { findAddresses } from './findAddresses';
 
 interface LinkifiedTextProps {
   children: string;
-  /** Other words for an address, by how that stands in the text. With a key "Review", all others read "Review". */
+  /** Other words for an address, by how that stands in the text. With a key "Review", all other pages read "Review". */
   captions?: Readonly<Record<string, string>>;
 }
 
@@ -23,7 +23,7 @@ export const LinkifiedText = observer(function LinkifiedText({ children, caption
       {findAddresses(children).map(({ text, link }, index) =>
         link ? (
           <TextLink key={index} style={linkStyle} onPress={() => followLink(link)}>
-            {captions[text] ?? (captions.Review ? 'Review' : link.replace(/^mailto:/, ''))}
+            {captions[text] ?? captionOf(link, 'Review' in captions)}
           </TextLink>
         ) : (
           text
@@ -32,3 +32,8 @@ export const LinkifiedText = observer(function LinkifiedText({ children, caption
     </AppText>
   );
 });
+
+function captionOf(link: string, isReview: boolean): string {
+  if (link.startsWith('mailto:')) return link.slice('mailto:'.length);
+  return isReview ? 'Review' : link;
+}

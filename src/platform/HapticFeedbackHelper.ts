@@ -1,7 +1,10 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { Vibration } from 'react-native';
 
-/** `light` for taps, `heavy` when an error opens, `pulse` when something has succeeded, `long` for locking a card. */
+/**
+ * `light` for taps, which `TapArea` and links play by themselves; `heavy` when an error opens, `pulse` when something
+ * has succeeded, `long` for locking a card.
+ */
 export type HapticKind = 'light' | 'heavy' | 'pulse' | 'long';
 
 const pausesInMs = { pulse: [0], long: [500, 1000, 500] };

@@ -6,6 +6,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
 
 const arrow = { url: null, assetPath: 'assets/images/icons/icon_circle_arrow_up.png' };
 
@@ -14,13 +15,7 @@ export const AlertCollapseBar = observer(function AlertCollapseBar({ onPress }: 
   const { primary } = useDesignTheme().colors;
   return (
     <View style={[styles.bar, { height: screenSize.height * 0.08, backgroundColor: primary }]}>
-      <TapArea
-        role="button"
-        testID="AlertShowLessCTA"
-        hitSlop={12}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        onPress={onPress}
-      >
+      <TapArea testID="AlertShowLessCTA" hitSlop={touchSlop(44, 22)} style={styles.row} onPress={onPress}>
         <ImageSourceView source={arrow} tint={colors.white} style={styles.arrow} />
         <AppText token="subtitle3" color={colors.white}>
           Show less
@@ -34,5 +29,4 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   arrow: { width: 20, height: 20 },
-  pressed: { opacity: 0.6 },
 });

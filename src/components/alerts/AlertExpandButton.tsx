@@ -12,13 +12,7 @@ export const AlertExpandButton = observer(function AlertExpandButton(props: { co
   const { primary } = useDesignTheme().colors;
   if (count <= 1) return null;
   return (
-    <TapArea
-      role="button"
-      testID="onExpandAlertButton"
-      hitSlop={touchSlop(44, 20)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 20)} style={styles.row} onPress={onPress}>
       <DesignIcon icon="expandCircle" size={20} color={primary} />
       <AppText token="bodyText2" weight={700} color={primary}>
         {showMoreText(count - 1)}
@@ -31,5 +25,4 @@ const showMoreText = (count: number) => `Show ${count} more`;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10 },
-  pressed: { opacity: 0.6 },
 });

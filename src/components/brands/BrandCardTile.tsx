@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
 
 interface BrandCardTileProps {
   /** Where the card's picture lies on the content server. */
@@ -25,12 +26,7 @@ export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTil
   const { usesUnifiedBranding } = useDesignTheme();
   const selected = usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
   return (
-    <Pressable
-      {...pressable}
-      role="button"
-      aria-selected={isSelected}
-      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
-    >
+    <TapArea {...pressable} aria-selected={isSelected} style={style}>
       <View style={[styles.card, { borderColor: isSelected ? selected : colors.white }]}>
         <View style={styles.picture}>
           <RemotePicture url={picturePath ? EnvironmentEndpoints.contentBaseUrl + picturePath : null} fit="contain">
@@ -39,13 +35,11 @@ export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTil
         </View>
       </View>
       {children}
-    </Pressable>
+    </TapArea>
   );
 });
 
 const styles = StyleSheet.create({
-  tile: { outlineColor: colors.focusBlue },
-  pressed: { opacity: 0.8 },
   card: {
     flex: 1,
     marginHorizontal: 10,

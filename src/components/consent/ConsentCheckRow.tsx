@@ -7,7 +7,6 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 
 interface ConsentCheckRowProps {
   isChecked: boolean;
@@ -22,35 +21,27 @@ interface ConsentCheckRowProps {
 /** A check box with what it stands for, framed when it was forgotten. */
 export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentCheckRowProps) {
   const { isChecked, onChange, label, isMissed, errorText } = props;
-  const pageTheme = useDesignTheme();
-  const onWhite = themeOnPage('white', pageTheme);
+  const theme = useDesignTheme();
   const hasError = isMissed && !isChecked;
   return (
     <View>
-      <DesignThemeContext value={hasError ? onWhite : pageTheme}>
+      <DesignThemeContext value={hasError ? themeOnPage('white', theme) : theme}>
         <View style={[styles.row, hasError && styles.framed]}>
-          <View style={styles.box}>
-            <DesignThemeContext value={onWhite}>
-              <CustomCheckBox
-                testID="balanceTransferConsent"
-                size={18}
-                label={stripHtml(label).trim()}
-                isChecked={isChecked}
-                hasError={hasError}
-                onChange={checked => {
-                  void HapticFeedbackHelper.play('light');
-                  onChange(checked);
-                }}
-              />
-            </DesignThemeContext>
-          </View>
+          <CustomCheckBox
+            testID="balanceTransferConsent"
+            size={18}
+            label={stripHtml(label).trim()}
+            isChecked={isChecked}
+            hasError={hasError}
+            onChange={onChange}
+          />
           <View style={styles.label}>
             <DesignHtmlText html={label} token="bodyText2" />
           </View>
         </View>
       </DesignThemeContext>
       {hasError && errorText ? (
-        <AppText token="bodyText2" color={pageTheme.colors.error} style={styles.error}>
+        <AppText role="alert" token="bodyText2" color={theme.colors.error} style={styles.error}>
           {errorText}
         </AppText>
       ) : null}
@@ -61,6 +52,7 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    alignItems: 'flex-start',
     gap: 12,
     marginVertical: 5,
     paddingHorizontal: 10,
@@ -70,7 +62,6 @@ const styles = StyleSheet.create({
     borderColor: colors.transparent,
   },
   framed: { backgroundColor: '#FAFAFA', borderColor: colors.errorTextRed },
-  box: { alignSelf: 'flex-start', borderRadius: 5, backgroundColor: colors.white },
   label: { flex: 1 },
   error: { marginBottom: 8 },
 });

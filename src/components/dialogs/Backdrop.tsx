@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { EntryBlock } from '../motion/EntryBlock';
+import { TapOutside } from '../overlays/TapOutside';
 
 const corner = { x: 1, y: 1 };
 const bottom = { x: 0, y: 1 };
@@ -18,15 +19,14 @@ const backdrops = {
 
 export type BackdropKind = keyof typeof backdrops;
 
-/** Tints the page behind a dialog. A tap on it counts where `onPress` is given; screen readers have the close icon. */
+/** Tints the page behind a dialog. */
 export const Backdrop = observer(function Backdrop({ kind, onPress }: { kind: BackdropKind; onPress?(): void }) {
   const { usesUnifiedBranding } = useDesignTheme();
   const { end, unified, store } = backdrops[kind];
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
-      <Pressable aria-hidden focusable={false} onPress={onPress} style={StyleSheet.absoluteFill}>
-        <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />
-      </Pressable>
+      <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />
+      {onPress ? <TapOutside onPress={onPress} /> : null}
     </EntryBlock>
   );
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop, type BackdropKind } from './Backdrop';
 import { DialogCard, type DialogCardProps } from './DialogCard';
@@ -25,10 +25,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
   const isSheet = type === 'bottomSheet';
   return (
     <View role="dialog" aria-label={label} testID={testID} style={StyleSheet.absoluteFill}>
-      <Backdrop kind={backdrop} />
-      {closesOutside ? (
-        <Pressable aria-hidden tabIndex={-1} onPress={card.onClose} style={StyleSheet.absoluteFill} />
-      ) : null}
+      <Backdrop kind={backdrop} onPress={closesOutside ? card.onClose : undefined} />
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <View
           style={[

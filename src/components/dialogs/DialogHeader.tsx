@@ -38,14 +38,7 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
         </View>
       ) : null}
       {onClose ? (
-        <TapArea
-          role="button"
-          aria-label={closeLabel}
-          testID={closeTestID}
-          hitSlop={touchSlop(closeIconSize)}
-          onPress={onClose}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <TapArea aria-label={closeLabel} testID={closeTestID} hitSlop={touchSlop(closeIconSize)} onPress={onClose}>
           <DesignIcon icon="close" size={closeIconSize} color={theme.colors.primary} />
         </TapArea>
       ) : null}
@@ -57,5 +50,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
   title: { flex: 1, flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
-  pressed: { opacity: 0.5 },
 });

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { type AnimationOptions, insertAnimated } from '../overlays/insertAnimated';
 import type { OverlayOptions } from '../overlays/OverlayRegistry';
 
@@ -23,7 +22,6 @@ export function showDialog<Answer>(
     const answer = (value: Answer) => {
       if (isAnswered) return;
       isAnswered = true;
-      void HapticFeedbackHelper.play('light');
       if (answersAtOnce) {
         resolve(value);
         overlay.letGo();

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useAnimatedNumber } from '@/design-system/motion/useAnimatedNumber';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { easeIn, easeOut } from '../motion/curves';
 import { outOfReach } from '../overlays/outOfReach';
 
@@ -26,15 +27,9 @@ interface AnimatedDrawerProps {
 /** Moves the current page aside like the top card of a pile, so that the side menu shows. */
 export const AnimatedDrawer = observer(function AnimatedDrawer(props: AnimatedDrawerProps) {
   const { isOpen, menu, children, onTapClose, slideDistance, backLayerColor, middleLayerColor, dimColor } = props;
-  const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
-  const [aside] = useState(() => new Animated.Value(isOpen ? slideDistance : 0));
-  useEffect(() => {
-    const timing = { duration: 350, easing: isOpen ? easeOut : easeIn, useNativeDriver };
-    Animated.parallel([
-      Animated.timing(progress, { ...timing, toValue: isOpen ? 1 : 0 }),
-      Animated.timing(aside, { ...timing, toValue: isOpen ? slideDistance : 0 }),
-    ]).start();
-  }, [isOpen, slideDistance, progress, aside]);
+  const timing = { duration: 350, easing: isOpen ? easeOut : easeIn };
+  const progress = useAnimatedNumber(isOpen ? 1 : 0, timing);
+  const aside = useAnimatedNumber(isOpen ? slideDistance : 0, timing);
 
   /** Cards further down are smaller and move less, so that they peek out at the right. */
   const layer = (depth: number) => {
@@ -61,8 +56,7 @@ export const AnimatedDrawer = observer(function AnimatedDrawer(props: AnimatedDr
         </View>
         {dimColor ? <View style={[styles.dim, { backgroundColor: dimColor }]} /> : null}
         {isOpen ? (
-          <Pressable
-            role="button"
+          <TapArea
             aria-label={commonTexts.commonDialogCloseActionAccessibility}
             testID="animatedDrawerTapClose"
             style={StyleSheet.absoluteFill}

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { watchKeyboardTop } from '@/platform/keyboardTop';
 import { type OverlayEntry, OverlayRegistry } from '../overlays/OverlayRegistry';
 import { keepFocus } from './keepFocus';
@@ -29,20 +30,19 @@ const DoneBar = observer(function DoneBar({ onDone }: { onDone?: () => void }) {
   return (
     <View style={[styles.aboveKeyboard, { height: keyboardTop }]}>
       <View style={styles.bar} {...keepFocus}>
-        <Pressable
-          role="button"
+        <TapArea
           aria-label="Tap to close keyboard"
           testID="tapToClose"
           onPress={() => {
             onDone?.();
             Keyboard.dismiss();
           }}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
           <AppText size={17} weight={700} color="#007AFF">
             Done
           </AppText>
-        </Pressable>
+        </TapArea>
       </View>
     </View>
   );
@@ -52,5 +52,4 @@ const styles = StyleSheet.create({
   aboveKeyboard: { justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bar: { alignItems: 'flex-end', backgroundColor: '#EFEFF4' },
   button: { paddingVertical: 10, paddingHorizontal: 20 },
-  pressed: { opacity: 0.4 },
 });

@@ -3,7 +3,6 @@ import { observer, useLocalObservable } from 'mobx-react-lite';
 import { type RefObject, useContext, useEffect, useEffectEvent } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import type { ConsiderationItem } from '@/content/validation/considerations';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { PageScrollContext } from '../frames/PageScroll';
 import { insertAnimated } from '../overlays/insertAnimated';
 import type { OverlayEntry } from '../overlays/OverlayRegistry';
@@ -36,7 +35,6 @@ export const RequirementsBubble = observer(function RequirementsBubble(props: Re
   const insertBelow = useEffectEvent((fieldBottom: number): OverlayEntry => {
     const { title, closeLabel, onClose } = props;
     const close = () => {
-      void HapticFeedbackHelper.play('light');
       Keyboard.dismiss();
       overlay.leave(onClose);
     };

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ConsiderationItem } from '@/content/validation/considerations';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { DialogCard } from '../dialogs/DialogCard';
 import { EntryBlock } from '../motion/EntryBlock';
+import { TapOutside } from '../overlays/TapOutside';
 import { RequirementRow } from './RequirementRow';
 import { useKeyboardTop } from './useKeyboardTop';
 
@@ -26,12 +27,8 @@ export const RequirementsCard = observer(function RequirementsCard(props: Requir
   return (
     <>
       <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          onPress={onClose}
-          style={[styles.tint, { backgroundColor: usesUnifiedBranding ? '#1C819566' : '#99999980' }]}
-        />
+        <View style={[styles.tint, { backgroundColor: usesUnifiedBranding ? '#1C819566' : '#99999980' }]} />
+        <TapOutside onPress={onClose} />
       </EntryBlock>
       <View style={[styles.place, { top, maxHeight: Math.min(220, keyboardTop - top - 12) }]}>
         <DialogCard {...{ title, closeLabel, onClose }} closeTestID="userInputToolTipCloseButton" style={styles.card}>

@@ -5,7 +5,6 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 
 interface BackIconButtonProps {
   onPress(): void;
@@ -19,17 +18,7 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
   const { onPress, 'aria-label': label = brandIconTexts.iconBack, testID = 'actionBack' } = props;
   const theme = useDesignTheme();
   return (
-    <TapArea
-      role="button"
-      aria-label={label}
-      testID={testID}
-      hitSlop={touchSlop(40)}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      onPress={() => {
-        void HapticFeedbackHelper.play('light');
-        onPress();
-      }}
-    >
+    <TapArea aria-label={label} testID={testID} hitSlop={touchSlop(40)} style={styles.button} onPress={onPress}>
       <DesignIcon icon="backCircle" size={40} color={theme.colors.accent} />
     </TapArea>
   );
@@ -38,5 +27,4 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
 const styles = StyleSheet.create({
   // The ring, not its box, lines up with the texts below.
   button: { alignSelf: 'flex-start', marginLeft: -4 },
-  pressed: { opacity: 0.6 },
 });

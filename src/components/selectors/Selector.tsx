@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
 import type { DesignTheme } from '@/design-system/theme/DesignTheme';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import { FieldError } from '../fields/FieldError';
 import { FieldLabel } from '../fields/FieldLabel';
@@ -43,9 +44,8 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
   return (
     <View testID={props.testID} style={disabled ? styles.disabled : undefined}>
       {label ? <FieldLabel isFloating={hasError || hint !== '' || chosen !== undefined}>{label}</FieldLabel> : null}
-      <Pressable
+      <TapArea
         ref={header}
-        role="button"
         aria-expanded={false}
         aria-label={`${spokenError} ${spokenName}`.trimStart()}
         disabled={disabled}
@@ -60,7 +60,7 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
             textSize={textSize}
           />
         </FieldPill>
-      </Pressable>
+      </TapArea>
       {errorText ? <FieldError aria-label={spokenError}>{errorText}</FieldError> : null}
     </View>
   );

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { type RefObject, useRef } from 'react';
-import { type LayoutChangeEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { EntryBlock } from '../motion/EntryBlock';
+import { TapOutside } from '../overlays/TapOutside';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
 import { rowHeight } from './placeList';
 import { SelectorHeader } from './SelectorHeader';
@@ -37,18 +39,11 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
     list.current?.scrollTo({ y: nativeEvent.layout.y - rowHeight, animated: false });
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
-      <Pressable
-        aria-hidden
-        tabIndex={-1}
-        testID="overlayEntry"
-        onPress={close}
-        onTouchMove={close}
-        style={StyleSheet.absoluteFill}
-      />
+      <TapOutside testID="overlayEntry" onPress={close} onTouchMove={close} />
       <View style={[styles.place, { left, width }, opensUpward ? [styles.upward, { height: bottom }] : { top }]}>
         <OptionalReplayMask mask>
           <View style={[styles.outline, opensUpward && styles.turned, { borderColor: primary }]}>
-            <Pressable role="button" aria-expanded aria-label={openTitle?.spokenLabel ?? spokenName} onPress={close}>
+            <TapArea aria-expanded aria-label={openTitle?.spokenLabel ?? spokenName} onPress={close}>
               <SelectorHeader
                 isOpen
                 item={openTitle ?? chosen ?? { label: hint }}
@@ -58,7 +53,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
                 textSize={textSize}
                 testID={openTitle?.testID}
               />
-            </Pressable>
+            </TapArea>
             <View style={[styles.line, { backgroundColor: primary }]} />
             <ScrollView
               ref={list}

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type LayoutChangeEvent, Pressable, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { DropdownItemView } from './DropdownItemView';
 import { rowHeight } from './placeList';
 import type { DropdownItem } from './SelectorProps';
@@ -20,7 +21,7 @@ export const SelectorRow = observer(function SelectorRow(props: SelectorRowProps
   const { item, spokenLabel, isChosen, textSize, ...pressable } = props;
   const { primary } = useDesignTheme().colors;
   return (
-    <Pressable
+    <TapArea
       {...pressable}
       role="radio"
       aria-label={spokenLabel}
@@ -37,7 +38,7 @@ export const SelectorRow = observer(function SelectorRow(props: SelectorRowProps
         textSize={textSize}
         testID={item.testID}
       />
-    </Pressable>
+    </TapArea>
   );
 });
 
@@ -46,7 +47,6 @@ const styles = StyleSheet.create({
     minHeight: rowHeight,
     flexDirection: 'row',
     paddingRight: 10,
-    outlineColor: colors.focusBlue,
     outlineOffset: -2,
   },
   pressed: { opacity: 0.7 },

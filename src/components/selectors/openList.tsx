@@ -1,7 +1,6 @@
 import { type DesignTheme, themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext } from '@/design-system/theme/useDesignTheme';
 import { announce } from '@/platform/announce';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { insertAnimated } from '../overlays/insertAnimated';
 import type { OverlayEntry } from '../overlays/OverlayRegistry';
 import { SelectorList, type SelectorListProps } from './SelectorList';
@@ -22,9 +21,7 @@ export function openList({ theme, onGone, ...selector }: OpenedSelector): Overla
     isOpen = false;
     announce('Collapsed');
     overlay.leave();
-    if (picked === undefined) return;
-    void HapticFeedbackHelper.play('light');
-    selector.onChange(picked);
+    if (picked !== undefined) selector.onChange(picked);
   };
   const overlay = insertAnimated(
     <DesignThemeContext value={themeOnPage('white', theme)}>

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { DesignIcon } from '../icons/DesignIcon';
-import { colors } from '../theme/colors';
 import { TapArea } from '../touch/TapArea';
 import { touchSlop } from '../touch/touchSlop';
 
@@ -21,22 +18,13 @@ export const ActionIconButton = observer(function ActionIconButton(props: Action
   const { icon, onPress, size = 27, color, 'aria-label': label = 'action button', testID = 'actionButton' } = props;
   return (
     <TapArea
-      role="button"
       aria-label={label}
       testID={testID}
       hitSlop={touchSlop(size)}
-      onPress={() => {
-        void HapticFeedbackHelper.play('light');
-        onPress();
-      }}
-      style={({ pressed }) => [styles.button, { width: size, height: size }, pressed && styles.pressed]}
+      onPress={onPress}
+      style={{ width: size, height: size }}
     >
       <DesignIcon icon={icon} size={size} color={color} />
     </TapArea>
   );
-});
-
-const styles = StyleSheet.create({
-  button: { borderRadius: 4, outlineColor: colors.focusBlue, outlineOffset: 2 },
-  pressed: { opacity: 0.5 },
 });

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { screenSize } from '../scaling/screenSize';
 import { FittedText } from '../text/FittedText';
-import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { TapArea } from '../touch/TapArea';
 import { touchSlop } from '../touch/touchSlop';
@@ -39,7 +38,6 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
   return (
     <TapArea
       {...pressable}
-      role="button"
       disabled={disabled}
       hitSlop={touchSlop(width(), height)}
       style={state => {
@@ -92,8 +90,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1.5,
-    outlineColor: colors.focusBlue,
-    outlineOffset: 2,
   },
   raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
   icon: { position: 'absolute', right: 18 },

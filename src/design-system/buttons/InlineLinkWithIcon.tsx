@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { DesignIcon } from '../icons/DesignIcon';
 import { AppText } from '../text/AppText';
-import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { TapArea } from '../touch/TapArea';
 import { touchSlop } from '../touch/touchSlop';
@@ -19,12 +18,7 @@ export const InlineLinkWithIcon = observer(function InlineLinkWithIcon(props: In
   const { children, ...pressable } = props;
   const { accent } = useDesignTheme().colors;
   return (
-    <TapArea
-      {...pressable}
-      role="button"
-      hitSlop={touchSlop(44, 18)}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
+    <TapArea {...pressable} hitSlop={touchSlop(44, 18)} style={styles.link}>
       <AppText size={12} weight={700} letterSpacing={1} color={accent}>
         {children}
       </AppText>
@@ -34,13 +28,5 @@ export const InlineLinkWithIcon = observer(function InlineLinkWithIcon(props: In
 });
 
 const styles = StyleSheet.create({
-  link: {
-    flexDirection: 'row',
-    alignSelf: 'center',
-    alignItems: 'center',
-    gap: 2,
-    outlineColor: colors.focusBlue,
-    outlineOffset: 2,
-  },
-  pressed: { opacity: 0.6 },
+  link: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 2 },
 });

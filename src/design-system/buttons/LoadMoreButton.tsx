@@ -12,6 +12,7 @@ interface LoadMoreButtonProps {
   children: string;
   onPress(): void;
   'aria-label'?: string;
+  testID?: string;
 }
 
 /** Ends a list that has more to show. */
@@ -21,9 +22,8 @@ export const LoadMoreButton = observer(function LoadMoreButton({ children, ...pr
   const height = DesignSizeScaling.scaledHeight(32);
   return (
     <TapArea
-      {...props}
-      role="button"
       testID="cardSearchLoadMoreButton"
+      {...props}
       hitSlop={touchSlop(width, height)}
       style={({ pressed }) => [
         styles.pill,
@@ -46,8 +46,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderWidth: 1,
     backgroundColor: colors.white,
-    outlineColor: colors.focusBlue,
-    outlineOffset: 2,
   },
   pressed: { backgroundColor: '#F4F5F5' },
 });

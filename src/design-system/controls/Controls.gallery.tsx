@@ -13,6 +13,12 @@ export default observer(function ControlGallery() {
   const [choice, setChoice] = useState('first');
   const [isChecked, setChecked] = useState(true);
   const [isOn, setOn] = useState(true);
+  const switches = (
+    <>
+      <DesignToggleSwitch isOn={isOn} onPress={() => setOn(!isOn)} aria-label="Alerts" />
+      <DesignToggleSwitch isOn={!isOn} onPress={() => setOn(!isOn)} aria-label="No alerts" />
+    </>
+  );
   const radio = (value: string) => ({ isSelected: choice === value, onSelect: () => setChoice(value) });
   return (
     <GalleryPart title="Controls">
@@ -32,6 +38,7 @@ export default observer(function ControlGallery() {
           <CustomCheckBox size={24} isChecked={isChecked} onChange={setChecked} />
           <CustomCheckBox size={24} isChecked={!isChecked} onChange={checked => setChecked(!checked)} />
         </View>
+        <View style={styles.row}>{switches}</View>
       </Example>
       <Example name="Check boxes; with an error">
         <View style={styles.row}>
@@ -42,10 +49,7 @@ export default observer(function ControlGallery() {
         </View>
       </Example>
       <Example name="Switches">
-        <View style={styles.row}>
-          <DesignToggleSwitch isOn={isOn} onTap={() => setOn(!isOn)} aria-label="Alerts" />
-          <DesignToggleSwitch isOn={!isOn} onTap={() => setOn(!isOn)} aria-label="No alerts" />
-        </View>
+        <View style={styles.row}>{switches}</View>
       </Example>
       <Example name={`Calendar days: ${dayStates.join(', ')}; late with its icon`}>
         <View style={styles.row}>

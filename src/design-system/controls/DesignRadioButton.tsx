@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { announce } from '@/platform/announce';
 import { DesignIcon } from '../icons/DesignIcon';
 import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
@@ -36,8 +36,9 @@ export const DesignRadioButton = observer(function DesignRadioButton(props: Desi
       testID={testID}
       hitSlop={touchSlop(size)}
       onPress={() => {
-        void HapticFeedbackHelper.play('light');
-        if (!isDisabled) onSelect();
+        if (isDisabled) return;
+        announce('Selected');
+        onSelect();
       }}
     >
       <DesignIcon size={size} {...look()} />

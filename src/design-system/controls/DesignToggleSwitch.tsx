@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { useNativeDriver } from '@/platform/nativeDriver';
 import { DesignIcon } from '../icons/DesignIcon';
+import { useAnimatedNumber } from '../motion/useAnimatedNumber';
 import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { TapArea } from '../touch/TapArea';
@@ -10,7 +9,7 @@ import { touchSlop } from '../touch/touchSlop';
 
 interface DesignToggleSwitchProps {
   isOn: boolean;
-  onTap(): void;
+  onPress(): void;
   'aria-label': string;
   disabled?: boolean;
   testID?: string;
@@ -18,22 +17,21 @@ interface DesignToggleSwitchProps {
 
 const track = { width: 70, height: 38 };
 const thumbSize = 34;
-const way = track.width - thumbSize - 4;
+const gap = 2;
+const way = track.width - thumbSize - 2 * gap;
+/** Sets it off from dark pages. */
+const outlineWidth = 1.25;
 
 export const DesignToggleSwitch = observer(function DesignToggleSwitch(props: DesignToggleSwitchProps) {
-  const { isOn, onTap, ...others } = props;
+  const { isOn, ...others } = props;
   const { colors: brandColors } = useDesignTheme();
-  const [position] = useState(() => new Animated.Value(isOn ? way : 0));
-  useEffect(() => {
-    Animated.timing(position, { toValue: isOn ? way : 0, duration: 200, useNativeDriver }).start();
-  }, [isOn, position]);
+  const position = useAnimatedNumber(isOn ? way : 0, { duration: 200 });
   return (
     <TapArea
       {...others}
       role="switch"
       aria-checked={isOn}
       hitSlop={touchSlop(track.width, track.height)}
-      onPress={onTap}
       style={[styles.track, { backgroundColor: isOn ? brandColors.primary : colors.trackGrey }]}
     >
       <Animated.View style={[styles.thumb, { transform: [{ translateX: position }] }]}>
@@ -44,7 +42,14 @@ export const DesignToggleSwitch = observer(function DesignToggleSwitch(props: De
 });
 
 const styles = StyleSheet.create({
-  track: { ...track, borderRadius: track.height / 2, justifyContent: 'center', paddingHorizontal: 2 },
+  track: {
+    ...track,
+    borderRadius: track.height / 2,
+    borderWidth: outlineWidth,
+    borderColor: colors.white,
+    justifyContent: 'center',
+    paddingHorizontal: gap - outlineWidth,
+  },
   thumb: {
     width: thumbSize,
     height: thumbSize,

@@ -1,9 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { Text, type TextProps } from 'react-native';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 
 /** A part of a text that can be tapped. */
-export const TextLink = observer(function TextLink({ onPress, ...props }: TextProps & { onPress(): void }) {
-  // Browsers take the keyboard to it only when told so.
-  const forKeyboards = { tabIndex: 0, onKeyDown: (event: { key?: string }) => event.key === 'Enter' && onPress() };
-  return <Text role="link" allowFontScaling={false} onPress={onPress} {...(forKeyboards as object)} {...props} />;
+export const TextLink = observer(function TextLink({ onPress, style, ...props }: TextProps & { onPress(): void }) {
+  const follow = () => {
+    void HapticFeedbackHelper.play('light');
+    onPress();
+  };
+  // Browsers take the keyboard to it only when told so, and would underline the blank at the end of a line.
+  const inBrowsers = {
+    tabIndex: 0,
+    onKeyDown: (event: { key?: string }) => event.key === 'Enter' && follow(),
+    style: [style, { whiteSpace: 'pre-line' }],
+  };
+  return <Text role="link" allowFontScaling={false} onPress={follow} {...props} {...(inBrowsers as object)} />;
 });

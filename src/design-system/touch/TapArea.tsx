@@ -1,1 +1,50 @@
-export { Pressable as TapArea } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { type Insets, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { colors } from '../theme/colors';
+
+interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' | 'onPress'> {
+  onPress?(): void;
+  /** How far around it touches count; see `touchSlop`. */
+  hitSlop?: Insets;
+}
+
+/**
+ * Whatever can be tapped; a button unless it has another role. People feel each tap, so callers play nothing. It fades
+ * while pressed, unless its `style` is a function, which can do better.
+ */
+export const TapArea = observer(function TapArea({ hitSlop, style, onPress, children, ...props }: TapAreaProps) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      hitSlop={hitSlop}
+      style={state => [
+        styles.area,
+        typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
+      ]}
+      onPress={() => {
+        void HapticFeedbackHelper.play('light');
+        onPress?.();
+      }}
+    >
+      {state => (
+        <>
+          {Platform.OS === 'web' && hitSlop ? <HitSlop {...hitSlop} /> : null}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+});
+
+/** Browsers know no `hitSlop`, but a child that looks out of its parent does the same. */
+const HitSlop = observer(function HitSlop({ left = 0, right = 0, top = 0, bottom = 0 }: Insets) {
+  return <View style={{ position: 'absolute', left: -left, right: -right, top: -top, bottom: -bottom }} />;
+});
+
+const styles = StyleSheet.create({
+  area: { outlineColor: colors.focusBlue, outlineOffset: 2 },
+  pressed: { opacity: 0.6 },
+});

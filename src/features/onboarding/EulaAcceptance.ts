@@ -1,12 +1,10 @@
 import { shownEulaVersion } from '@/content/legalTexts';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 
 export const EulaAcceptance = {
   /** Nobody stays signed in across a new agreement. */
   accept() {
-    void HapticFeedbackHelper.play('light');
     // Not waited for: whoever asks secure storage for them from now on is served after this.
     void SecureStorageService.deleteRefreshToken();
     void SecureStorageService.deleteUserIdHash();

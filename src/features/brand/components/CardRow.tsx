@@ -35,12 +35,11 @@ export const CardRow = observer(function CardRow(props: CardRowProps) {
           {name}
         </AppText>
         <TapArea
-          role="button"
           aria-label={linkSpoken}
           testID={linkTestID}
           hitSlop={touchSlop(80, 20)}
           onPress={onPress}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
         >
           <AppText token="bodyText1" color={onWhite.primary} style={styles.underlined}>
             {linkLabel}
@@ -64,7 +63,6 @@ const styles = StyleSheet.create({
   },
   picture: { width: 84, height: 53 },
   words: { flex: 1, gap: 4 },
-  link: { alignSelf: 'flex-start', outlineColor: colors.focusBlue, outlineOffset: 2 },
-  pressed: { opacity: 0.6 },
+  link: { alignSelf: 'flex-start' },
   underlined: { textDecorationLine: 'underline' },
 });

@@ -53,7 +53,6 @@ const CardSearchResultsList = observer(function CardSearchResultsList({ search, 
           {searchTexts.searchCardDialogHeader}
         </AppText>
         <TapArea
-          role="button"
           aria-label={searchTexts.searchCardDialogCloseIcon}
           testID="brandSelectorCardSearchCloseButton"
           hitSlop={touchSlop(27)}

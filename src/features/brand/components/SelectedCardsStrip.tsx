@@ -41,12 +41,10 @@ const SelectedCardChip = observer(function SelectedCardChip({ name, onRemove }: 
         {name}
       </AppText>
       <TapArea
-        role="button"
         aria-label={fillText(selectionTexts.multiBrandSelectedCardClearIcon, { value: name })}
         testID="brandSelectorChipItemRemovalButton"
         hitSlop={touchSlop(closeIconSize)}
         onPress={onRemove}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <DesignIcon icon="close" size={closeIconSize} />
       </TapArea>
@@ -69,5 +67,4 @@ const styles = StyleSheet.create({
     borderRadius: 30,
   },
   name: { flexShrink: 1 },
-  pressed: { opacity: 0.6 },
 });

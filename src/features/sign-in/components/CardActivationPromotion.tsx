@@ -17,13 +17,12 @@ export const CardActivationPromotion = observer(function CardActivationPromotion
   if (!LocalStorageService.readClientCapabilities().enableClientCardActivation) return null;
   return (
     <TapArea
-      role="button"
       testID="activateCardButton"
       onPress={() => {
         AdobeAnalyticsServices.adobeTrackAction('Log in', 'Activation Started');
         void CardActivationRoutes.pushCardActivation();
       }}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <ImageSourceView source={signInTexts.loginActivateCardImage} style={styles.picture} />
       <View style={styles.words}>
@@ -44,9 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.white,
     boxShadow: '0 4px 16px rgba(19, 41, 75, 0.14)',
-    outlineColor: colors.focusBlue,
   },
-  pressed: { opacity: 0.7 },
   picture: { width: 56, height: 56 },
   words: { flex: 1, gap: 2 },
 });

@@ -26,7 +26,7 @@ export const CodeChannelButton = observer(function CodeChannelButton(props: Code
   const { icon, label, destination, note, ...pressable } = props;
   const { primary } = useDesignTheme().colors;
   return (
-    <TapArea {...pressable} role="button" style={({ pressed }) => [styles.card, pressed && { borderColor: primary }]}>
+    <TapArea {...pressable} style={({ pressed }) => [styles.card, pressed && { borderColor: primary }]}>
       <View style={styles.row}>
         <DesignIcon icon={icon} size={28} color={primary} />
         <View style={styles.words}>
@@ -50,8 +50,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: colors.trackGrey,
     backgroundColor: colors.white,
-    outlineColor: colors.focusBlue,
-    outlineOffset: 2,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   words: { flex: 1 },

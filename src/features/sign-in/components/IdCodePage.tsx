@@ -12,7 +12,6 @@ import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { WaveFoot } from './WaveFoot';
 
 interface IdCodePageProps {
@@ -69,7 +68,6 @@ export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
 });
 
 async function leave() {
-  void HapticFeedbackHelper.play('light');
   if ((await showPageExitDialog('leaveForgotPassword')) === 'leave') await SignInRoutes.goSignIn();
 }
 

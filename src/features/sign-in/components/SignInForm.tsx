@@ -10,9 +10,9 @@ import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignBut
 import { CustomCheckBox } from '@/design-system/controls/CustomCheckBox';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { LoginController } from '../controllers/LoginController';
 import { signInTexts } from '../signInTexts';
 
@@ -25,7 +25,6 @@ export const SignInForm = observer(function SignInForm() {
   const passwordInput = useRef<TextInput>(null);
 
   async function submit() {
-    void HapticFeedbackHelper.play('light');
     if (!login.checkFields()) return (login.usernameError ? usernameInput : passwordInput).current?.focus();
     Keyboard.dismiss();
     await login.submit();
@@ -87,10 +86,7 @@ export const SignInForm = observer(function SignInForm() {
 const RememberUsername = observer(function RememberUsername({ login }: { login: LoginController }) {
   const { loginRememberUsername, loginRememberUsernameAccessibility, loginNotRememberUsername } = signInTexts;
   const { rememberUsername } = login;
-  const change = () => {
-    void HapticFeedbackHelper.play('light');
-    login.setRememberUsername(!rememberUsername);
-  };
+  const change = () => login.setRememberUsername(!rememberUsername);
   return (
     <View style={styles.remember}>
       <CustomCheckBox
@@ -100,22 +96,20 @@ const RememberUsername = observer(function RememberUsername({ login }: { login: 
         testID="loginRememberUsername"
         onChange={change}
       />
-      <AppText aria-hidden token="bodyText2" onPress={change}>
-        {loginRememberUsername}
-      </AppText>
+      <TapArea aria-hidden tabIndex={-1} onPress={change}>
+        <AppText token="bodyText2">{loginRememberUsername}</AppText>
+      </TapArea>
     </View>
   );
 });
 
 function recoverCredentials(href: string) {
   AdobeAnalyticsServices.adobeTrackAction('Log in', 'Forgot Credential Started');
-  void HapticFeedbackHelper.play('light');
   void (href.includes('ForgotPasswordPage') ? RecoveryRoutes.goForgotPassword() : RecoveryRoutes.goForgotUsername());
 }
 
 async function setUpOnlineAccess() {
   AdobeAnalyticsServices.adobeTrackAction('Log in', 'Registration Started');
-  void HapticFeedbackHelper.play('light');
   const { fetchClientVariables } = await import('@/content/fetching/fetchClientVariables');
   void fetchClientVariables('global');
   await FindMyAccountRoutes.pushFindMyAccount();

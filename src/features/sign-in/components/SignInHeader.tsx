@@ -76,14 +76,13 @@ const HeaderGround = observer(function HeaderGround() {
 const AddCardsButton = observer(function AddCardsButton() {
   return (
     <TapArea
-      role="button"
       testID="loginAddOrRemoveButton"
       hitSlop={touchSlop(150, 32)}
       onPress={() => {
         AdobeAnalyticsServices.adobeTrackAction('Log in', 'Login Add or Remove Cards');
         void BrandRoutes.pushBrandSelection();
       }}
-      style={({ pressed }) => [styles.addCards, pressed && styles.pressed]}
+      style={styles.addCards}
     >
       <DesignIcon icon="plus" size={16} color={colors.white} />
       <AppText token="bodyText2" weight={600} color={colors.white}>
@@ -107,9 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: 'rgba(255, 255, 255, 0.6)',
     outlineColor: colors.white,
-    outlineOffset: 2,
   },
-  pressed: { opacity: 0.6 },
   // The form's own white points up at the card that it is for.
   pointer: {
     alignSelf: 'center',

@@ -10,7 +10,6 @@ import { shareRunning } from '@/core/util/shareRunning';
 import type { IdCodeRouteArgs } from '@/navigation/destinations/IdCodeRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { askIdentityProvider } from '../data/askIdentityProvider';
 import { type NextStep, openAccount } from './openAccount';
@@ -26,7 +25,6 @@ export class EnterIdCodeController {
   /** A second tap joins the first. */
   readonly verify = shareRunning(async () => {
     AdobeAnalyticsServices.adobeTrackAction('Enter ID Code', 'Enter Verification Code');
-    void HapticFeedbackHelper.play('light');
     if (!this.checkCode()) return showIdCodeError(this.codeError);
     const takeNextStep = await withLoader(() => this.askForNextStep());
     await takeNextStep?.();

@@ -10,7 +10,6 @@ import type { IdCodeRouteArgs } from '@/navigation/destinations/IdCodeRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { IdCodePage } from '../components/IdCodePage';
 import { EnterIdCodeController } from '../controllers/EnterIdCodeController';
 import { enterIdTexts } from '../idCodeTexts';
@@ -50,13 +49,7 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
         errorText={verification.codeError}
         onChangeText={verification.changeCode}
       />
-      <TertiaryButton
-        testID="verifyIdDidNotGetCodeButton"
-        onPress={() => {
-          void HapticFeedbackHelper.play('light');
-          router.pop();
-        }}
-      >
+      <TertiaryButton testID="verifyIdDidNotGetCodeButton" onPress={() => router.pop()}>
         {enterIdTexts.vidDidntReceiveCodeCta}
       </TertiaryButton>
       <DesignHtmlText html={enterIdTexts.vidInstructions} token="bodyText2" />

@@ -8,7 +8,6 @@ import { type IdCodeRouteArgs, IdCodeRoutes } from '@/navigation/destinations/Id
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { CodeChannelButton } from '../components/CodeChannelButton';
 import { IdCodePage } from '../components/IdCodePage';
 import { requestIdCode } from '../controllers/requestIdCode';
@@ -25,7 +24,6 @@ export const RequestIdCodePage = observer(function RequestIdCodePage({ extra }: 
   /** Every way on is a choice of how to verify. */
   const choose = (goOn: () => unknown) => () => {
     AdobeAnalyticsServices.adobeTrackAction('Request Code', 'Choose Verification Method');
-    void HapticFeedbackHelper.play('light');
     void goOn();
   };
   return (

@@ -38,6 +38,18 @@ test('a new cardholder gets to know the app, agrees and comes to the cards, and 
   await expect(page).toHaveURL(/\/brand-selector-intro\?/);
 });
 
+test('a phone without any room left keeps nobody from the first steps', async ({ openApp, page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room', 'QuotaExceededError');
+    };
+  });
+  await openApp();
+  await readIntroduction(page);
+  await page.getByTestId('eulaAgreeButton').click();
+  await expect(page).toHaveURL(/\/brand-selector-intro\?/);
+});
+
 test('nothing is fetched before the first page is there', async ({ openApp, page, sandbox }) => {
   let showPage = () => undefined as void;
   const isShown = new Promise<void>(resolve => (showPage = resolve));

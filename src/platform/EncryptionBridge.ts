@@ -1,3 +1,4 @@
+import { withTimeLimit } from '@/core/network/http';
 import { nativeHost } from './nativeHost';
 
 /** The native side's own cipher: stored tokens are encrypted once more before they reach the secure store. */
@@ -8,7 +9,8 @@ export const EncryptionBridge = {
 };
 
 async function callForText(channel: string, ...args: Record<string, string>[]): Promise<string> {
-  const answer = await nativeHost.call(channel, args);
+  // Secure storage serves one after the other: a call that hangs would keep everybody from their tokens for ever.
+  const answer = await withTimeLimit(nativeHost.call(channel, args));
   if (typeof answer !== 'string' || answer === '') throw new Error(`${channel} gave no text`);
   return answer;
 }

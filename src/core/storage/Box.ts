@@ -1,5 +1,6 @@
 import { createAtom } from 'mobx';
 import { createMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+import { CrashLog } from '../crash/CrashLog';
 
 /**
  * A named store of JSON values, read and written synchronously. One instance per name; names compare without
@@ -8,6 +9,8 @@ import { createMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 export class Box {
   private static readonly opened = new Map<string, Box>();
   private readonly content = createAtom('Box');
+  /** What the phone had no room for. It counts until the app ends, so that people can go on. */
+  private readonly unsaved = new Map<string, string>();
 
   static open(name: string): Box {
     const id = name.toLowerCase();
@@ -25,7 +28,7 @@ export class Box {
 
   get<T>(key: string): T | undefined {
     this.content.reportObserved();
-    const stored = this.store.getString(key);
+    const stored = this.unsaved.get(key) ?? this.store.getString(key);
     if (stored === undefined) return undefined;
     try {
       return JSON.parse(stored);
@@ -36,12 +39,20 @@ export class Box {
   }
 
   set(key: string, value: unknown) {
-    if (value === undefined) this.store.remove(key);
-    else this.store.set(key, JSON.stringify(value));
+    if (value === undefined) return this.delete(key);
+    const text = JSON.stringify(value);
+    this.unsaved.delete(key);
+    try {
+      this.store.set(key, text);
+    } catch {
+      this.unsaved.set(key, text);
+      void CrashLog.log(`No room to store ${key}`);
+    }
     this.content.reportChanged();
   }
 
   delete(key: string) {
+    this.unsaved.delete(key);
     this.store.remove(key);
     this.content.reportChanged();
   }
@@ -49,10 +60,11 @@ export class Box {
   /** In ascending order. */
   keys(): string[] {
     this.content.reportObserved();
-    return this.store.getAllKeys().sort();
+    return [...new Set([...this.store.getAllKeys(), ...this.unsaved.keys()])].sort();
   }
 
   clear() {
+    this.unsaved.clear();
     this.store.clearAll();
     this.content.reportChanged();
   }

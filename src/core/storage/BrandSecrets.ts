@@ -1,5 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 import { defaultBrandKey } from '../brand/CurrentBrand';
+import { parseJson } from '../records/json';
 import { brandsWithSecrets } from './brandsWithSecrets';
 
 /** All that the secure store holds for a brand. Nothing reads the last five: they come from earlier releases. */
@@ -42,8 +43,9 @@ export class BrandSecrets {
     await secureStore.set(this.keyOf(name), value);
   }
 
-  delete(name: SecretName): Promise<void> {
-    return secureStore.delete(this.keyOf(name));
+  /** Tries all of them, even when one cannot be deleted. */
+  async delete(...names: SecretName[]) {
+    await Promise.all(names.map(name => secureStore.delete(this.keyOf(name))));
   }
 
   async apply(changes: SecretChanges) {
@@ -55,7 +57,10 @@ export class BrandSecrets {
   /** Changes entries that are of use only together: all of them or, even when the app is killed half-way, none. */
   async replace(changes: SecretChanges) {
     const former: SecretChanges = {};
-    for (const name of Object.keys(changes) as SecretName[]) former[name] = await this.read(name);
+    for (const name of Object.keys(changes) as SecretName[]) {
+      // What cannot be read is lost already and must not stand in the way of a new sign-in.
+      former[name] = await this.read(name).catch(() => null);
+    }
     await this.write('beforeInterruption', JSON.stringify(former));
     try {
       await this.apply(changes);
@@ -67,18 +72,16 @@ export class BrandSecrets {
   }
 
   async undoInterruptedReplace() {
-    const former = await this.read('beforeInterruption');
+    const former = await this.read('beforeInterruption').catch(() => null);
     if (former === null) return;
-    await this.apply(JSON.parse(former));
+    await this.apply(parseJson(former) as SecretChanges);
     await this.delete('beforeInterruption');
   }
 
   async deleteAll() {
-    for (const name of secretNames) {
-      await this.delete(name);
-      // Earlier releases knew one brand only and wrote its entries without a key.
-      if (this.brandKey === defaultBrandKey) await secureStore.delete(name);
-    }
+    // Earlier releases knew one brand only and wrote its entries without a key.
+    const olderKeys = this.brandKey === defaultBrandKey ? secretNames : [];
+    await Promise.all([this.delete(...secretNames), ...olderKeys.map(secureStore.delete)]);
   }
 
   private keyOf(name: SecretName) {

@@ -66,6 +66,20 @@ describe('a save that cannot be completed changes nothing and says so', () => {
   });
 });
 
+it.each(['brandKeys', 'beforeInterruption_harborhome', 'encryptionKey_harborhome', 'oktaAccessToken_harborhome'])(
+  'lets people sign in although the entry %s is damaged',
+  async damaged => {
+    const written = jest.spyOn(secureStore, 'set');
+    jest.spyOn(secureStore, 'get').mockImplementation(key => {
+      const isReadable = key !== damaged || written.mock.calls.some(([writtenKey]) => writtenKey === key);
+      return isReadable ? readEntry(key) : refuse();
+    });
+
+    expect(await SecureStorageService.saveTokens(reply())).toBe(true);
+    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+  },
+);
+
 it('keeps the refresh token when a refresh brings none, and drops it when a sign-in brings none', async () => {
   await SecureStorageService.saveTokens(reply());
   const withoutRefreshToken = reply({ accessToken: 'access-2', refreshToken: undefined });
@@ -117,6 +131,18 @@ it('signs out without losing the refresh token that biometric sign-in needs', as
 
   await SecureStorageService.clearTokens({ alsoRefreshToken: true });
   expect(await storedTokens()).toEqual([null, null]);
+});
+
+it('signs out as far as it can when an entry cannot be deleted', async () => {
+  await SecureStorageService.saveTokens(reply({ idToken: 'id' }));
+  const { delete: deleteEntry } = secureStore;
+  jest
+    .spyOn(secureStore, 'delete')
+    .mockImplementation(key => (key.startsWith('oktaAccess') ? refuse() : deleteEntry(key)));
+
+  await SecureStorageService.clearTokens();
+
+  expect(await readEntry('oktaIdToken_harborhome')).toBeNull();
 });
 
 it('removes every secret of one brand and leaves the others, or removes all', async () => {

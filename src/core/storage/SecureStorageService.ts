@@ -47,17 +47,8 @@ export const SecureStorageService = {
   clearTokens: ({ alsoRefreshToken = false } = {}): Promise<void> =>
     guarded(async secrets => {
       await secrets.undoInterruptedReplace();
-      await secrets.apply({
-        ...(alsoRefreshToken && { oktaRefreshToken: null }),
-        oktaAccessToken: null,
-        oktaTokenType: null,
-        oktaExpiresIn: null,
-        oktaIdToken: null,
-        oktaScope: null,
-        cashbackHeader: null,
-        loginCookie: null,
-        sessionId: createTimeBasedUuid(),
-      });
+      await secrets.delete(...namesOfSession, ...(alsoRefreshToken ? (['oktaRefreshToken'] as const) : []));
+      await secrets.write('sessionId', createTimeBasedUuid());
     }, undefined),
 
   deleteRefreshToken: () => remove('oktaRefreshToken'),
@@ -102,6 +93,17 @@ export const SecureStorageService = {
       await brandsWithSecrets.clear();
     }, undefined),
 };
+
+const namesOfSession = [
+  'oktaAccessToken',
+  'oktaTokenType',
+  'oktaExpiresIn',
+  'oktaIdToken',
+  'oktaScope',
+  'cashbackHeader',
+  'loginCookie',
+  'beforeInterruption',
+] as const;
 
 const accessTokenReadings = new Map<string, Promise<string | null>>();
 

@@ -9,8 +9,13 @@ let list: readonly string[] | undefined;
  */
 export const brandsWithSecrets = {
   async all(): Promise<readonly string[]> {
-    list ??= ((await secureStore.get(listKey)) ?? '').split('\n').filter(Boolean);
-    return list;
+    try {
+      list ??= ((await secureStore.get(listKey)) ?? '').split('\n').filter(Boolean);
+      return list;
+    } catch {
+      // A damaged list must not keep anybody from signing in.
+      return [];
+    }
   },
 
   async add(brandKey: string) {

@@ -1,6 +1,9 @@
 import { type Context, Hono } from 'hono';
+import { bodyOf } from './bodyOf';
+import { brands } from './brands';
 import { type Cardholder, createCardholders } from './cardholders';
 import { features } from './features';
+import { findFault } from './findFault';
 
 export interface ReceivedRequest {
   method: string;
@@ -88,13 +91,15 @@ export class SandboxCopy {
     return this.tokens.get((c.req.header('authorization') ?? '').replace('Bearer ', ''));
   }
 
-  /** Makes the handler of a signed-in address: who comes without a valid access token is refused. */
+  /** Makes the handler of a signed-in address, which refuses what the bank would refuse. */
   signedIn(answer: (c: Context, cardholder: Cardholder) => Response | Promise<Response>) {
-    return (c: Context) => {
+    return async (c: Context) => {
       const cardholder = this.cardholderOf(c);
       if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
-      if (!c.req.header('x-accountcenter-client')) return refuse(c, 400, 'X-Accountcenter-Client is missing');
-      return answer(c, cardholder);
+      const client = c.req.header('x-accountcenter-client');
+      if (!brands.some(({ id }) => id === client)) return refuse(c, 400, `X-Accountcenter-Client is ${client}`);
+      const fault = findFault(await bodyOf(c.req.raw), cardholder);
+      return fault ? refuse(c, 400, fault) : answer(c, cardholder);
     };
   }
 

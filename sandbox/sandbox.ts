@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { bodyOf } from './bodyOf';
 import { type CannedAnswer, type ReceivedRequest, SandboxCopy } from './SandboxCopy';
 
 // What a browser hides from scripts travels under names that it leaves alone; see the app's HTTP client.
@@ -15,8 +16,14 @@ const corsHeaders = {
   'access-control-max-age': '86400',
 };
 
-/** The whole sandbox: as many banks as there are names in front of the path, `/~NAME/…`. */
-export function createSandbox() {
+/** A connection that was to break. */
+class BrokenConnection extends TypeError {}
+
+/**
+ * The whole sandbox: as many banks as there are names in front of the path, `/~NAME/…`. `tellRefusal` hears of every
+ * request that the bank refuses or does not know, so that nobody has to look for the reason.
+ */
+export function createSandbox(tellRefusal?: (reason: string) => void) {
   const copies = new Map<string, SandboxCopy>();
   const copyOf = (name: string) => {
     const copy = copies.get(name) ?? new SandboxCopy();
@@ -25,14 +32,15 @@ export function createSandbox() {
   };
 
   const app = new Hono<{ Bindings: { incoming?: { socket: { destroy(): void } } } }>();
-  app.onError(error => {
-    // Passes a broken connection on to whoever called `app.request`.
-    throw error;
+  app.onError((error, c) => {
+    // Goes on to whoever called `app.request`.
+    if (error instanceof BrokenConnection) throw error;
+    return c.text(`${error}`, 400, corsHeaders);
   });
 
   app.all('*', async c => {
     if (c.req.method === 'OPTIONS') return new Response(null, { status: 204, headers: corsHeaders });
-    const [, name = '', path] = /^(?:\/~([\w-]+))?(\/.*)?$/.exec(new URL(c.req.url).pathname) ?? [];
+    const [, name = '', path] = /^(?:\/~([\w.-]+))?(\/.*)?$/.exec(new URL(c.req.url).pathname) ?? [];
     const copy = copyOf(name);
     const request = await asTheBankSeesIt(c.req.raw, path || '/');
 
@@ -44,20 +52,28 @@ export function createSandbox() {
     if (canned?.delayMs) await wait(canned.delayMs);
     if (canned?.status === 0) {
       c.env?.incoming?.socket.destroy();
-      throw new TypeError('The sandbox broke the connection');
+      throw new BrokenConnection('The sandbox broke the connection');
     }
-    const answer = canned && saysSomething(canned) ? answerFrom(canned) : await answerAsUsual(copy, request);
+    const isCanned = canned && saysSomething(canned);
+    const answer = isCanned ? answerFrom(canned) : await answerAsUsual(copy, request, tellRefusal);
     return forBrowser(answer, c.req.header('x-raw') === '1');
   });
   return app;
 }
 
 /** An answer with nothing but a delay slows the usual answer down. */
-const saysSomething = ({ status, body }: CannedAnswer) => status !== undefined || body !== undefined;
+const saysSomething = ({ status, body, headers }: CannedAnswer) => [status, body, headers].some(it => it !== undefined);
 
-async function answerAsUsual(copy: SandboxCopy, request: Request): Promise<Response> {
-  const channel = /^\/__sandbox\/native\/(.+)$/.exec(new URL(request.url).pathname)?.[1];
-  return channel ? copy.callNative(channel, await request.json()) : copy.http.fetch(request);
+async function answerAsUsual(copy: SandboxCopy, request: Request, tellRefusal?: (reason: string) => void) {
+  const { pathname } = new URL(request.url);
+  const channel = /^\/__sandbox\/native\/(.+)$/.exec(pathname)?.[1];
+  if (channel) return copy.callNative(channel, await request.json());
+  const answer = await copy.http.fetch(request);
+  // In the place of missing pictures the app shows its own.
+  if (tellRefusal && answer.status >= 400 && !pathname.startsWith('/content/')) {
+    tellRefusal(`Sandbox: ${request.method} ${pathname} gives ${answer.status}, ${await answer.clone().text()}`);
+  }
+  return answer;
 }
 
 /** The addresses by which tests steer and question the sandbox. */
@@ -67,8 +83,9 @@ async function answerControl(request: Request, copy: SandboxCopy, reset: () => v
       reset();
       return Response.json({});
     case 'POST /__sandbox/answers': {
-      const added = await request.json();
-      copy.answers.unshift(...(Array.isArray(added) ? added : [added]));
+      const added: CannedAnswer[] = [await request.json()].flat();
+      if (!added.every(({ path }) => path)) throw new Error('Every answer needs a "path"');
+      copy.answers.unshift(...added);
       return Response.json({});
     }
     case 'POST /__sandbox/tokens': {
@@ -123,23 +140,14 @@ async function asTheBankSeesIt(received: Request, path: string): Promise<Request
 
 async function describe(request: Request): Promise<ReceivedRequest> {
   const { pathname, searchParams } = new URL(request.url);
-  const text = request.method === 'GET' ? '' : await request.clone().text();
   return {
     method: request.method,
     path: pathname,
     query: Object.fromEntries(searchParams),
     headers: Object.fromEntries(request.headers),
-    body: parsed(text),
+    body: await bodyOf(request),
     at: Date.now(),
   };
-}
-
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
 }
 
 function answerFrom({ status = 200, body, headers }: CannedAnswer): Response {

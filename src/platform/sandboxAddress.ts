@@ -10,5 +10,5 @@ export const sandboxAddress = sandboxUrl + (sandboxName ? `/~${sandboxName}` : '
 function nameInPageAddress(): string {
   const query = typeof window === 'undefined' ? undefined : window.location?.search;
   const name = new URLSearchParams(query ?? '').get('sandbox') ?? '';
-  return /^[\w-]+$/.test(name) ? name : '';
+  return /^[\w.-]+$/.test(name) ? name : '';
 }

@@ -1,4 +1,5 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
+import { expo } from '../../../app.json';
 import { Box } from '../storage/Box';
 import { environmentConfiguration, loadEnvironmentConfig } from './environmentConfiguration';
 
@@ -19,4 +20,11 @@ it('knows the minimum versions from the last answer, and before any answer from 
 
   expect(environmentConfiguration()).toMatchObject({ androidMinimumVersion: '2.3.0', iosMinimumVersion: null });
   expect((await sandbox.received(path))[0].query.filter).toMatch(/^enableRewardsBoostBonus,tesselMobileIOSVersion,/);
+});
+
+it('asks nobody to update the app before the bank does', () => {
+  const { androidMinimumVersion, iosMinimumVersion } = environmentConfiguration();
+  for (const minimum of [androidMinimumVersion, iosMinimumVersion]) {
+    expect(expo.version.localeCompare(minimum!, undefined, { numeric: true })).toBeGreaterThanOrEqual(0);
+  }
 });

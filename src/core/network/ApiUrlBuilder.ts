@@ -27,38 +27,38 @@ export const ApiUrlBuilder = {
   apiUri: (path: string) => `${EnvironmentEndpoints.apiBaseUrl}/api/ac/v1${path}`,
 
   /** The full set of signed-in requests. */
-  async buildBearerHeaders({ referer, ...options }: SignedInOptions & { referer?: string } = {}): Promise<HeaderSet> {
-    return {
-      ...(await authorization(options)),
+  buildBearerHeaders({ referer, ...options }: SignedInOptions & { referer?: string } = {}): Promise<HeaderSet> {
+    return collected({
+      ...authorization(options),
       'Content-Type': 'application/json',
-      'X-D-Token': await botProtectionToken(),
+      'X-D-Token': botProtectionToken(),
       'User-Agent': userAgent,
       'X-User-Request-Channel': 'MOBILE',
       Prefs: 'bm',
       'X-AccountCenter-Channel': 'NativeApp',
-      'X-Forwarded-For': await AppNativeChannel.deviceIpAddress(),
+      'X-Forwarded-For': AppNativeChannel.deviceIpAddress(),
       'X-Authorization-Provider': 'OKTA',
       ...(referer ? { referer } : {}),
-      'x-accountcenter-sessionid': await SecureStorageService.getSessionId(),
+      'x-accountcenter-sessionid': SecureStorageService.getSessionId(),
       ...cacheControl(),
-    };
+    });
   },
 
   /** The short set, which most reading requests use. */
-  async buildAuthHeaderMap(options: SignedInOptions = {}): Promise<HeaderSet> {
-    return {
-      ...(await authorization(options)),
-      'X-D-Token': await botProtectionToken(),
+  buildAuthHeaderMap(options: SignedInOptions = {}): Promise<HeaderSet> {
+    return collected({
+      ...authorization(options),
+      'X-D-Token': botProtectionToken(),
       'X-User-Request-Channel': 'MOBILE',
       'X-Authorization-Provider': 'OKTA',
-    };
+    });
   },
 
   /** For requests that are sent before and after sign-in. */
-  async buildCommonHeaders(accessToken?: string): Promise<HeaderSet> {
-    return {
+  buildCommonHeaders(accessToken?: string): Promise<HeaderSet> {
+    return collected({
       'Content-Type': 'application/json',
-      'X-D-Token': await botProtectionToken(),
+      'X-D-Token': botProtectionToken(),
       ...(accessToken === undefined
         ? {}
         : { Authorization: `Bearer ${accessToken}`, 'X-Authorization-Provider': 'OKTA' }),
@@ -67,53 +67,61 @@ export const ApiUrlBuilder = {
       'X-User-Request-Channel': 'MOBILE',
       'User-Agent': userAgent,
       ...cacheControl(),
-    };
+    });
   },
 
   /** For finding and activating a card without signing in. */
-  async buildPublicHeaders({ full = false } = {}): Promise<HeaderSet> {
+  buildPublicHeaders({ full = false } = {}): Promise<HeaderSet> {
     const { apiBaseUrl } = EnvironmentEndpoints;
     const client = CurrentBrand.publicSiteName;
     const short = {
       'Content-Type': 'application/json',
-      'X-D-Token': await botProtectionToken(),
+      'X-D-Token': botProtectionToken(),
       'X-User-Request-Channel': 'MOBILE',
       origin: apiBaseUrl,
       referer: `${apiBaseUrl}/ac/${client}/public/activate`,
       'x-accountcenter-client': client,
     };
-    if (!full) return short;
-    return {
+    if (!full) return collected(short);
+    return collected({
       ...short,
       'User-Agent': userAgent,
       Prefs: 'bm',
-      'X-Forwarded-For': await AppNativeChannel.deviceIpAddress(),
-      'x-accountcenter-sessionid': await SecureStorageService.getSessionId(),
+      'X-Forwarded-For': AppNativeChannel.deviceIpAddress(),
+      'x-accountcenter-sessionid': SecureStorageService.getSessionId(),
       ...cacheControl(),
-    };
+    });
   },
 
   /** For redeeming rewards. */
-  async buildRewardsHeaders(options: SignedInOptions = {}): Promise<HeaderSet> {
-    return {
-      ...(await authorization(options)),
-      'X-D-Token': await botProtectionToken(),
+  buildRewardsHeaders(options: SignedInOptions = {}): Promise<HeaderSet> {
+    return collected({
+      ...authorization(options),
+      'X-D-Token': botProtectionToken(),
       'Content-Type': 'application/json',
       'X-User-Request-Channel': 'MOBILE',
       Cookie: '',
       'User-Agent': userAgent,
       Prefs: 'bm',
       'X-Authorization-Provider': 'OKTA',
-      'X-Forwarded-For': await AppNativeChannel.deviceIpAddress(),
-      'x-accountcenter-sessionid': await SecureStorageService.getSessionId(),
+      'X-Forwarded-For': AppNativeChannel.deviceIpAddress(),
+      'x-accountcenter-sessionid': SecureStorageService.getSessionId(),
       ...cacheControl(),
-    };
+    });
   },
 };
 
-async function authorization({ accessToken, clientId = CurrentBrand.privateSiteName }: SignedInOptions) {
-  const token = accessToken ?? (await AccessTokenReader.accessToken()) ?? '';
-  return { Authorization: `Bearer ${token}`, 'X-Accountcenter-Client': clientId };
-}
+const authorization = ({ accessToken, clientId = CurrentBrand.privateSiteName }: SignedInOptions) => ({
+  Authorization: bearer(accessToken),
+  'X-Accountcenter-Client': clientId,
+});
+
+const bearer = async (token?: string) => `Bearer ${token ?? (await AccessTokenReader.accessToken()) ?? ''}`;
 
 const cacheControl = (): HeaderSet => (BuildEnvironment.cachingEnabled ? {} : { 'Cache-Control': 'no-cache' });
+
+/** Asks for all values at once, which is faster, and nobody can switch to another brand in between. */
+async function collected(headers: Record<string, string | Promise<string>>): Promise<HeaderSet> {
+  const entries = Object.entries(headers).map(async ([name, value]) => [name, await value]);
+  return Object.fromEntries(await Promise.all(entries));
+}

@@ -28,3 +28,8 @@ export function jsonObjectOf(response: HttpResponse): JsonObject {
   if (!isJsonObject(json)) throw new TypeError('The answer is not a JSON object');
   return json;
 }
+
+export function fileOf({ file }: HttpResponse): Uint8Array {
+  if (!file) throw new TypeError('The answer is not a file');
+  return file;
+}

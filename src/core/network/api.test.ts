@@ -4,7 +4,7 @@ import { integer, record, text } from '../records/record';
 import { session } from '../session/Session';
 import { ApiErrorMapper } from './ApiErrorMapper';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
-import { listAnswer } from './answers';
+import { ignoreAnswer, listAnswer } from './answers';
 import { api } from './api';
 import { ApiErrorModel } from './errorAnswers';
 
@@ -28,6 +28,25 @@ it('sends a body and gives the decoded answer', async () => {
 
   expect(result.isRight() && result.value).toEqual({ country: 'Norway', days: 3 });
   expect(await sandbox.received(path)).toMatchObject([{ body: { country: 'Norway' }, query: { soon: 'yes' } }]);
+});
+
+it('brings files and sends them under their own names', async () => {
+  await sandbox.answer({ method: 'GET', path, body: 'PDF é' });
+  await sandbox.answer({ method: 'POST', path, body: {} });
+  const file = await api.download('/travel-notices');
+  const bytes = file.getOrElse(() => new Uint8Array());
+  expect(new TextDecoder().decode(bytes)).toBe('PDF é');
+
+  const part = { name: 'file1', fileName: 'My "visa" é.pdf', type: 'application/pdf', bytes };
+  await api.upload('/travel-notices', [part], ignoreAnswer);
+
+  const [, upload] = await sandbox.received(path);
+  expect(upload.body).toEqual({ file1: { name: 'My "visa" é.pdf', type: 'application/pdf', size: 6 } });
+});
+
+it('tells why a file does not come', async () => {
+  await sandbox.answer({ path, status: 400, body: refusal('04711') });
+  expect((await api.download('/travel-notices')).value).toMatchObject({ message: 'Call us before you leave.' });
 });
 
 describe('a failure comes back as a value with its text', () => {

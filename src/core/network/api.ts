@@ -4,7 +4,8 @@ import { session } from '../session/Session';
 import { ApiErrorMapper, type CheckOptions } from './ApiErrorMapper';
 import type { ApiFailure } from './ApiFailure';
 import { ApiUrlBuilder, type HeaderSet } from './ApiUrlBuilder';
-import { type Answer, readAnswer } from './answers';
+import { type Answer, fileOf, readAnswer } from './answers';
+import { type FilePart, formWithFiles } from './formWithFiles';
 import { type HttpRequest, type HttpResponse, sendHttp, withTimeLimit } from './http';
 
 export interface ApiOptions extends CheckOptions {
@@ -39,6 +40,17 @@ export const api = {
   /** `body` is for the few requests that name there what to delete. */
   delete: <T>(path: string, answer: Answer<T>, { body, ...options }: ApiOptions & { body?: unknown } = {}) =>
     request('DELETE', path, body, answer, options),
+
+  /** Gives the bytes of a file, such as a statement. */
+  download: (path: string, options?: ApiOptions) =>
+    request('GET', path, undefined, fileOf, { ...options, wantsFile: true }),
+
+  upload<T>(path: string, files: readonly FilePart[], answer: Answer<T>, options: ApiOptions = {}) {
+    const { headers = ApiUrlBuilder.buildBearerHeaders } = options;
+    const { body, contentType } = formWithFiles(files);
+    const formHeaders = async () => ({ ...(await headers()), 'Content-Type': contentType });
+    return request('POST', path, body, answer, { ...options, headers: formHeaders });
+  },
 };
 
 async function request<T>(
@@ -46,10 +58,10 @@ async function request<T>(
   path: string,
   body: unknown,
   answer: Answer<T>,
-  options: ApiOptions = {},
+  options: ApiOptions & Pick<HttpRequest, 'wantsFile'> = {},
 ): Promise<Either<ApiFailure, T>> {
   const { headers: buildHeaders = ApiUrlBuilder.buildBearerHeaders, check = ApiErrorMapper.checkResponse } = options;
-  const { timeoutMs, tag = `${method} ${withoutIds(path)}` } = options;
+  const { timeoutMs, wantsFile, tag = `${method} ${withoutIds(path)}` } = options;
   const { signal: sessionEnd } = session.scope;
   let headers: HeaderSet | undefined;
   const isTooLate = () => sessionEnd.aborted && (!headers || 'Authorization' in headers);
@@ -59,7 +71,7 @@ async function request<T>(
     // The token in them may be the next cardholder's by now.
     if (isTooLate()) return await never();
     const url = addressOf(path, options.query);
-    const response = await sendHttp({ method, url, headers, body: textOf(body), timeoutMs });
+    const response = await sendHttp({ method, url, headers, body: encoded(body), wantsFile, timeoutMs });
     if (isTooLate()) return await never();
     const checked = check(response, options);
     if (!checked.isRight()) void CrashLog.log(`${tag}: ${response.status}`);
@@ -80,7 +92,8 @@ function addressOf(path: string, query?: Record<string, string>) {
   return query ? `${address}?${new URLSearchParams(query)}` : address;
 }
 
-/** JSON, or a text as it is. */
-const textOf = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body));
+/** Texts and files go as they are, everything else as JSON. */
+const encoded = (body: unknown) =>
+  typeof body === 'string' || body instanceof Uint8Array ? (body as HttpRequest['body']) : JSON.stringify(body);
 
-const withoutIds = (path: string) => path.replace(/\/[^/]*\d[^/]*/g, '/…');
+const withoutIds = (path: string) => path.replace(/\?.*/, '').replace(/\/[^/]*\d[^/]*/g, '/…');

@@ -4,7 +4,9 @@ export interface HttpRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   url: string;
   headers?: Record<string, string>;
-  body?: string;
+  body?: string | Uint8Array<ArrayBuffer>;
+  /** What is asked for is a file, not a text. */
+  wantsFile?: boolean;
   timeoutMs?: number;
 }
 
@@ -13,6 +15,8 @@ export interface HttpResponse {
   /** Names in lower case. */
   headers: Record<string, string>;
   body: string;
+  /** In place of the body when a file was asked for and came. */
+  file?: Uint8Array;
 }
 
 /** No answer within the time limit. The request itself may have reached the bank and been carried out. */
@@ -62,10 +66,12 @@ async function exchange(request: HttpRequest, signal?: AbortSignal): Promise<Htt
       redirect: 'manual',
       signal,
     });
-    const body = await response.text();
-    return Platform.OS === 'web'
-      ? readBrowserResponse(response, body)
-      : { status: response.status, headers: headersOf(response), body };
+    const head = Platform.OS === 'web' ? browserHeadOf(response) : headOf(response);
+    // A refusal is a text, whatever was asked for.
+    if (request.wantsFile && head.status === 200) {
+      return { ...head, body: '', file: new Uint8Array(await response.arrayBuffer()) };
+    }
+    return { ...head, body: await response.text() };
   } catch (error) {
     throw new ConnectionError(`${hostOf(request.url)} could not be reached`, { cause: error });
   }
@@ -83,20 +89,20 @@ function browserHeaders(headers: Record<string, string> = {}) {
   return { ...Object.fromEntries(renamed), 'x-raw': '1' };
 }
 
-function readBrowserResponse(response: Response, body: string): HttpResponse {
-  const headers = headersOf(response);
+function browserHeadOf(response: Response) {
+  const { status, headers } = headOf(response);
   for (const name of ['location', 'set-cookie']) {
     if (headers[`x-${name}`] !== undefined) headers[name] = headers[`x-${name}`];
   }
-  return { status: Number(headers['x-status'] ?? response.status), headers, body };
+  return { status: Number(headers['x-status'] ?? status), headers };
 }
 
-function headersOf(response: Response): Record<string, string> {
-  const headers: Record<string, string> = {};
-  response.headers.forEach((value, name) => {
-    headers[name.toLowerCase()] = value;
+function headOf({ status, headers }: Response) {
+  const byName: Record<string, string> = {};
+  headers.forEach((value, name) => {
+    byName[name.toLowerCase()] = value;
   });
-  return headers;
+  return { status, headers: byName };
 }
 
 /** Addresses can hold ids, so errors name the host only. */

@@ -7,8 +7,7 @@ export function fieldLook(theme: DesignTheme, { hasError, isFocused }: { hasErro
     return { pill: { ground: colors.white, outline: colors.errorRed, isFilled: false }, color: colors.errorTextRed };
   }
   // On a dark page the filled pill alone would hardly show.
-  const isPageDark = theme.isOnDark && theme.usesUnifiedBranding;
-  const outline = isFocused && isPageDark ? colors.white : colors.transparent;
+  const outline = isFocused && theme.isDark ? colors.white : colors.transparent;
   return {
     pill: { ground: colors.transparent, outline, isFilled: isFocused },
     color: isFocused ? colors.white : theme.colors.accent,

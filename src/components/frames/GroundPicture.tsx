@@ -8,8 +8,7 @@ import { ribbon } from './ribbon';
 
 /** The built-in picture behind every page: quiet, and in the colours of the brand. */
 export const GroundPicture = observer(function GroundPicture() {
-  const { usesUnifiedBranding, isOnDark, colors: brand } = useDesignTheme();
-  const isDark = isOnDark && usesUnifiedBranding;
+  const { isDark, colors: brand } = useDesignTheme();
   return (
     <LinearGradient
       colors={isDark ? [colors.textNavy, '#14607A'] : [colors.white, colors.white]}

@@ -41,12 +41,13 @@ export const StepIndicator = observer(function StepIndicator({ labels, currentSt
 });
 
 const Line = observer(function Line() {
-  const { isDark } = usePageLook();
+  const { isDark } = useDesignTheme();
   return <View style={[styles.line, { backgroundColor: isDark ? colors.white : '#DCDFE0' }]} />;
 });
 
 const StepCircle = observer(function StepCircle({ number, isReached }: { number: number; isReached: boolean }) {
-  const { isDark, color } = usePageLook();
+  const { isDark, colors: page } = useDesignTheme();
+  const color = page.text;
   const empty = isDark ? colors.transparent : colors.white;
   const numberOnFilled = isDark ? colors.focusBlue : colors.white;
   return (
@@ -57,11 +58,6 @@ const StepCircle = observer(function StepCircle({ number, isReached }: { number:
     </View>
   );
 });
-
-function usePageLook() {
-  const { isOnDark, usesUnifiedBranding, colors: themeColors } = useDesignTheme();
-  return { isDark: isOnDark && usesUnifiedBranding, color: themeColors.text };
-}
 
 const circleSize = 32;
 

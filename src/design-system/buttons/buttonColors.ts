@@ -25,24 +25,23 @@ export function buttonColors(type: ButtonType, theme: DesignTheme, state: Button
 }
 
 function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState): GroundAndLabel {
-  const { primary } = theme.colors;
+  const { isDark } = theme;
+  const { primary, accent } = theme.colors;
   const isPrimary = type === 'primary';
-  const isPageDark = theme.isOnDark && theme.usesUnifiedBranding;
-  if (state.disabled) return disabledColors(isPrimary, isPageDark);
+  if (state.disabled) return disabledColors(isPrimary, isDark);
   if (state.pressed && type === 'tertiary') {
     return { ground: theme.usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate, label: colors.white };
   }
   if (state.pressed) return { ground: colors.textNavy, label: colors.white };
   if (state.hovered) return { ground: isPrimary ? colors.accentTeal : colors.white, label: colors.textNavy };
-  if (isPrimary)
-    return isPageDark ? { ground: colors.white, label: primary } : { ground: primary, label: colors.white };
-  return { ground: theme.isOnDark ? colors.transparent : colors.white, label: theme.colors.accent };
+  if (!isPrimary) return { ground: isDark ? colors.transparent : colors.white, label: accent };
+  return isDark ? { ground: colors.white, label: primary } : { ground: primary, label: colors.white };
 }
 
-function disabledColors(isPrimary: boolean, isPageDark: boolean): GroundAndLabel {
-  const ground = isPageDark ? 'rgba(255, 255, 255, 0.2)' : '#E7E9EB';
+function disabledColors(isPrimary: boolean, isDark: boolean): GroundAndLabel {
+  const ground = isDark ? 'rgba(255, 255, 255, 0.2)' : '#E7E9EB';
   return {
     ground: isPrimary ? ground : colors.transparent,
-    label: isPageDark ? 'rgba(255, 255, 255, 0.7)' : '#6B757B',
+    label: isDark ? 'rgba(255, 255, 255, 0.7)' : '#6B757B',
   };
 }

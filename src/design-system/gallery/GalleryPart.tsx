@@ -3,11 +3,11 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { colors } from '../theme/colors';
-import { designThemeOf, themeOnPage } from '../theme/DesignTheme';
+import { bankTheme, designThemeOf, themeOnPage } from '../theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '../theme/useDesignTheme';
 
 const brands = {
-  'Our own': designThemeOf({ isMakerOwnBrand: true, isBrandUnificationEnabled: false, primary: colors.brandTeal }),
+  'Our own': bankTheme,
   Red: partnerBrand('#C8102E'),
   Yellow: partnerBrand('#FFB81C'),
   'Near white': partnerBrand('#F5F5F5'),

@@ -8,14 +8,19 @@ export interface BrandLook {
   primary: string;
 }
 
-export interface DesignTheme {
+interface BrandColors {
   /** The bank's own palette instead of the store's: its own cards, and brands that gave up a look of their own. */
   usesUnifiedBranding: boolean;
-  /** What it lies on is one of the pages that are dark in the bank's own palette. */
-  isOnDark: boolean;
   colors: {
     /** The brand's colour, for texts on white and for whatever carries white texts. */
     primary: string;
+  };
+}
+
+export interface DesignTheme extends BrandColors {
+  /** What it lies on is dark. */
+  isDark: boolean;
+  colors: BrandColors['colors'] & {
     text: string;
     /** Links and icons that lie on the page itself. */
     accent: string;
@@ -38,18 +43,17 @@ export const bankTheme = designThemeOf({
 });
 
 /** The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's. */
-export function themeOnPage(
-  ground: 'white' | 'dark',
-  {
-    usesUnifiedBranding,
-    colors: { primary },
-  }: Pick<DesignTheme, 'usesUnifiedBranding'> & { colors: { primary: string } },
-): DesignTheme {
-  const isOnDark = ground === 'dark';
-  if (isOnDark && usesUnifiedBranding) {
+export function themeOnPage(ground: 'white' | 'dark', brand: BrandColors): DesignTheme {
+  const { usesUnifiedBranding } = brand;
+  const { primary } = brand.colors;
+  if (ground === 'dark' && usesUnifiedBranding) {
     const { white, errorTextOnDark } = colors;
-    return { usesUnifiedBranding, isOnDark, colors: { primary, text: white, accent: white, error: errorTextOnDark } };
+    return {
+      usesUnifiedBranding,
+      isDark: true,
+      colors: { primary, text: white, accent: white, error: errorTextOnDark },
+    };
   }
   const text = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
-  return { usesUnifiedBranding, isOnDark, colors: { primary, text, accent: primary, error: colors.errorTextRed } };
+  return { usesUnifiedBranding, isDark: false, colors: { primary, text, accent: primary, error: colors.errorTextRed } };
 }

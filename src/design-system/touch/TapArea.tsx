@@ -10,33 +10,47 @@ interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' 
   hitSlop?: Insets;
 }
 
+const isInBrowser = Platform.OS === 'web';
+
 /**
  * Whatever can be tapped; a button unless it has another role. People feel each tap, so callers play nothing. It fades
  * while pressed, unless its `style` is a function, which can do better.
  */
-export const TapArea = observer(function TapArea({ hitSlop, style, onPress, children, ...props }: TapAreaProps) {
+export const TapArea = observer(function TapArea(props: TapAreaProps) {
+  const { role = 'button', hitSlop, style, onPress, children, ...others } = props;
+  const tap = () => {
+    void HapticFeedbackHelper.play('light');
+    onPress?.();
+  };
   return (
     <Pressable
-      role="button"
-      {...props}
+      {...others}
+      role={role}
       hitSlop={hitSlop}
       style={state => [
         styles.area,
         typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
       ]}
-      onPress={() => {
-        void HapticFeedbackHelper.play('light');
-        onPress?.();
-      }}
+      onPress={tap}
+      {...(isInBrowser && role !== 'button' && spaceBar(tap))}
     >
       {state => (
         <>
-          {Platform.OS === 'web' && hitSlop ? <HitSlop {...hitSlop} /> : null}
+          {isInBrowser && hitSlop ? <HitSlop {...hitSlop} /> : null}
           {typeof children === 'function' ? children(state) : children}
         </>
       )}
     </Pressable>
   );
+});
+
+/** The enter key works everywhere, this one for buttons only; people expect it for check boxes and the like. */
+const spaceBar = (tap: () => void) => ({
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    tap();
+  },
 });
 
 /** Browsers know no `hitSlop`, but a child that looks out of its parent does the same. */

@@ -1,4 +1,7 @@
+import type { Router } from '../src/navigation/Router';
 import { expect, test } from './test';
+
+declare const router: Router;
 
 test('the bank’s new words show from the next start on', async ({ openApp, page, sandbox }) => {
   await sandbox.changeContent('login_page', { texts: { 'login-header': 'Good morning' } });
@@ -16,10 +19,12 @@ test('the bank’s new words show from the next start on', async ({ openApp, pag
   await expect(page.getByText('Good evening')).toBeVisible();
 });
 
-test('a first start without the content service shows the built-in words', async ({ openApp, page }) => {
+test('a first start without the content service shows the built-in words and agreement', async ({ openApp, page }) => {
   await page.route('**/content/**', route => route.abort());
 
   await openApp('/?as=nobody');
-
   await expect(page.getByText('Hello')).toBeVisible();
+
+  await page.evaluate(() => router.go('/eula'));
+  await expect(page.getByText('1. What this Agreement covers')).toBeVisible();
 });

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { AdobeAnalyticsServices, type PageView } from './AdobeAnalyticsServices';
 
 /** Records once that the page has opened: `useTrackedPage('Paperless', { loggedIn: true })`. */
 export function useTrackedPage(stateName: string, view?: PageView) {
-  const track = useEffectEvent(() => AdobeAnalyticsServices.adobeTrackState(stateName, view));
-  useEffect(() => track(), []);
+  const track = useLatestCallback(() => AdobeAnalyticsServices.adobeTrackState(stateName, view));
+  useEffect(() => track(), [track]);
 }

@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 import { observer, useLocalObservable } from 'mobx-react-lite';
-import { type RefObject, useContext, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useContext, useEffect } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import type { ConsiderationItem } from '@/content/validation/considerations';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { PageScrollContext } from '../frames/PageScroll';
 import { insertAnimated } from '../overlays/insertAnimated';
 import type { OverlayEntry } from '../overlays/OverlayRegistry';
@@ -32,7 +33,7 @@ export const RequirementsBubble = observer(function RequirementsBubble(props: Re
   const list = useLocalObservable(() => ({ items }));
   useEffect(() => runInAction(() => void (list.items = items)), [list, items]);
 
-  const insertBelow = useEffectEvent((fieldBottom: number): OverlayEntry => {
+  const insertBelow = useLatestCallback((fieldBottom: number): OverlayEntry => {
     const { title, closeLabel, onClose } = props;
     const close = () => {
       Keyboard.dismiss();
@@ -57,6 +58,6 @@ export const RequirementsBubble = observer(function RequirementsBubble(props: Re
       clearTimeout(timer);
       overlay?.remove();
     };
-  }, [field, pageScroll]);
+  }, [field, pageScroll, insertBelow]);
   return null;
 });

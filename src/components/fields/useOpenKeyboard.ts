@@ -1,5 +1,6 @@
-import { type RefObject, useContext, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useContext, useEffect } from 'react';
 import type { TextInput } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { watchKeyboardTop } from '@/platform/keyboardTop';
 import { PageScrollContext } from '../frames/PageScroll';
 import { KeyboardDoneBar } from './KeyboardDoneBar';
@@ -17,7 +18,7 @@ interface FieldInUse {
 export function useOpenKeyboard(input: RefObject<TextInput | null>, field: FieldInUse) {
   const { isFocused, hasNumberKeyboard } = field;
   const pageScroll = useContext(PageScrollContext);
-  const submit = useEffectEvent(() => field.onSubmit?.());
+  const submit = useLatestCallback(() => field.onSubmit?.());
 
   useEffect(() => {
     if (!isFocused) return;
@@ -30,5 +31,5 @@ export function useOpenKeyboard(input: RefObject<TextInput | null>, field: Field
     if (!isFocused || !hasNumberKeyboard) return;
     KeyboardDoneBar.show(submit);
     return KeyboardDoneBar.hide;
-  }, [isFocused, hasNumberKeyboard]);
+  }, [isFocused, hasNumberKeyboard, submit]);
 }

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import type { Fit } from '@/design-system/pictures/PictureProps';
 import { playOnce } from './playOnce';
 
@@ -17,8 +18,8 @@ interface GifProps {
 export const Gif = observer(function Gif({ url, fit, framesPerSecond, ...props }: GifProps) {
   const [film, setFilm] = useState<{ uri: string; durationMs: number }>();
   const image = useRef<Image>(null);
-  const onError = useEffectEvent(props.onError);
-  const onFinished = useEffectEvent(props.onFinished);
+  const onError = useLatestCallback(props.onError);
+  const onFinished = useLatestCallback(props.onFinished);
 
   useEffect(() => {
     let isShown = true;
@@ -29,7 +30,7 @@ export const Gif = observer(function Gif({ url, fit, framesPerSecond, ...props }
     return () => {
       isShown = false;
     };
-  }, [url, framesPerSecond]);
+  }, [url, framesPerSecond, onError]);
 
   useEffect(() => {
     if (!film) return;
@@ -39,7 +40,7 @@ export const Gif = observer(function Gif({ url, fit, framesPerSecond, ...props }
       onFinished();
     }, film.durationMs);
     return () => clearTimeout(timer);
-  }, [film]);
+  }, [film, onFinished]);
 
   return film ? <Image ref={image} source={film.uri} contentFit={fit} style={StyleSheet.absoluteFill} /> : null;
 });

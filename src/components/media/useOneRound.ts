@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { useNativeDriver } from '@/platform/nativeDriver';
 
 /** Goes from 0 to 1 once, evenly. */
 export function useOneRound(durationMs: number, onFinished: () => void): Animated.Value {
   const [time] = useState(() => new Animated.Value(0));
-  const finish = useEffectEvent(onFinished);
+  const finish = useLatestCallback(onFinished);
   useEffect(() => {
     const round = Animated.timing(time, { toValue: 1, duration: durationMs, easing: Easing.linear, useNativeDriver });
     round.start(({ finished }) => finished && finish());
     return () => round.stop();
-  }, [time, durationMs]);
+  }, [time, durationMs, finish]);
   return time;
 }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { useNativeDriver } from '@/platform/nativeDriver';
 
 type Timing = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'> & { useNativeDriver?: boolean };
@@ -8,7 +9,7 @@ type Timing = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'
 export function useAnimatedNumber(value: number, timing: Timing): Animated.Value {
   const [number] = useState(() => new Animated.Value(value));
   const goal = useRef(value);
-  const move = useEffectEvent(() => Animated.timing(number, { useNativeDriver, ...timing, toValue: value }));
+  const move = useLatestCallback(() => Animated.timing(number, { useNativeDriver, ...timing, toValue: value }));
   useEffect(() => {
     // It begins where it belongs, and a page with many of them would be busy for nothing.
     if (goal.current === value) return;
@@ -16,6 +17,6 @@ export function useAnimatedNumber(value: number, timing: Timing): Animated.Value
     const animation = move();
     animation.start();
     return () => animation.stop();
-  }, [value]);
+  }, [value, move]);
   return number;
 }

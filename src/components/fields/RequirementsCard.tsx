@@ -12,7 +12,7 @@ import { useKeyboardTop } from './useKeyboardTop';
 interface RequirementsCardProps {
   title: string;
   closeLabel?: string;
-  list: { items: readonly ConsiderationItem[] };
+  items: readonly ConsiderationItem[];
   /** Counted from the top of the screen. */
   fieldBottom: number;
   onClose(): void;
@@ -20,7 +20,7 @@ interface RequirementsCardProps {
 
 /** Lies between the field and the keyboard, over the tinted page. A tap beside it closes it. */
 export const RequirementsCard = observer(function RequirementsCard(props: RequirementsCardProps) {
-  const { title, closeLabel, list, fieldBottom, onClose } = props;
+  const { title, closeLabel, items, fieldBottom, onClose } = props;
   const { usesUnifiedBranding } = useDesignTheme();
   const keyboardTop = useKeyboardTop();
   const top = fieldBottom + DesignSizeScaling.scaledHeight(14);
@@ -32,8 +32,8 @@ export const RequirementsCard = observer(function RequirementsCard(props: Requir
       </EntryBlock>
       <View style={[styles.place, { top, maxHeight: Math.min(220, keyboardTop - top - 12) }]}>
         <DialogCard {...{ title, closeLabel, onClose }} closeTestID="userInputToolTipCloseButton" style={styles.card}>
-          <View role="list" style={styles.list} aria-label={`List of ${list.items.length} items`}>
-            {list.items.map(item => (
+          <View role="list" style={styles.list} aria-label={`List of ${items.length} items`}>
+            {items.map(item => (
               <RequirementRow key={item.text} {...item} />
             ))}
           </View>

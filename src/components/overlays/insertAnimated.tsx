@@ -20,11 +20,13 @@ export function insertAnimated(
 ): AnimatedOverlay {
   const animation = new EntryAnimation(entry, durationMs);
   const overlay = OverlayRegistry.insert(<Entering animation={animation}>{element}</Entering>, options);
-  const leave = (onGone?: () => void) =>
+  const leave = (onGone?: () => void) => {
+    if (options.passesTouches) overlay.letGo();
     animation.leave(() => {
       onGone?.();
       overlay.remove();
     });
+  };
   return { ...overlay, leave };
 }
 

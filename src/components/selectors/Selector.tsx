@@ -1,19 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
 import type { DesignTheme } from '@/design-system/theme/DesignTheme';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
+import { announce } from '@/platform/announce';
 import { FieldError } from '../fields/FieldError';
 import { FieldLabel } from '../fields/FieldLabel';
 import { FieldPill } from '../fields/FieldPill';
 import { fieldLook } from '../fields/fieldLook';
 import { spokenErrorText } from '../fields/spokenTexts';
-import type { OverlayEntry } from '../overlays/OverlayRegistry';
-import { openList } from './openList';
+import { AbovePages } from '../overlays/AbovePages';
 import { SelectorHeader } from './SelectorHeader';
+import { SelectorList } from './SelectorList';
 import type { SelectorKind, SelectorProps } from './SelectorProps';
 
 const height = 40;
@@ -24,20 +25,17 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
   const { 'aria-label': purpose = label, isFilled = false, textSize } = props;
   const theme = useDesignTheme();
   const header = useRef<View>(null);
-  const list = useRef<OverlayEntry>(undefined);
-  // Else the list would stay above whatever the page shows instead.
-  useEffect(() => () => list.current?.remove(), []);
+  const [isOpen, setOpen] = useState(false);
 
   const chosen = items.find(item => item.value === value);
   const spokenError = spokenErrorText(errorText);
   const spokenChoice = chosen?.spokenLabel ?? chosen?.label ?? hint;
   const spokenName = ['Drop Down', purpose, spokenChoice].filter(Boolean).join(', ');
 
-  const open = () => {
-    const onGone = () => {
-      list.current = undefined;
-    };
-    list.current ??= openList({ ...props, header, theme, spokenName, onGone });
+  const toggle = (opens: boolean) => {
+    if (opens === isOpen) return;
+    setOpen(opens);
+    announce(opens ? 'Expanded' : 'Collapsed');
   };
 
   const { pill, color } = selectorLook(theme, { hasError, isFilled });
@@ -46,11 +44,11 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
       {label ? <FieldLabel isFloating={hasError || hint !== '' || chosen !== undefined}>{label}</FieldLabel> : null}
       <TapArea
         ref={header}
-        aria-expanded={false}
+        aria-expanded={isOpen}
         aria-label={`${spokenError} ${spokenName}`.trimStart()}
         disabled={disabled}
         hitSlop={touchSlop(height)}
-        onPress={open}
+        onPress={() => toggle(true)}
       >
         <FieldPill height={height} {...pill}>
           <SelectorHeader
@@ -61,6 +59,11 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
           />
         </FieldPill>
       </TapArea>
+      {isOpen ? (
+        <AbovePages entry="fade" durationMs={150} onClose={() => toggle(false)}>
+          <SelectorList {...props} header={header} spokenName={spokenName} onClose={() => toggle(false)} />
+        </AbovePages>
+      ) : null}
       {errorText ? <FieldError aria-label={spokenError}>{errorText}</FieldError> : null}
     </View>
   );

@@ -14,12 +14,11 @@ import { SelectorRow } from './SelectorRow';
 import { spokenRow } from './spokenRow';
 import { useListPlace } from './useListPlace';
 
-export interface SelectorListProps extends SelectorProps, SelectorKind {
+interface SelectorListProps extends SelectorProps, SelectorKind {
   /** The one on the page. */
   header: RefObject<View | null>;
   spokenName: string;
-  /** With the value of the row that was picked, if any. */
-  onClose(picked?: string): void;
+  onClose(): void;
 }
 
 /**
@@ -27,13 +26,21 @@ export interface SelectorListProps extends SelectorProps, SelectorKind {
  * of reach meanwhile.
  */
 export const SelectorList = observer(function SelectorList(props: SelectorListProps) {
-  const { header, items, value, hint = '', textSize, openTitle, spokenName, onClose } = props;
+  const { header, items, value, label = '', hint = label, textSize, openTitle, spokenName } = props;
   const { primary } = useDesignTheme().colors;
   const place = useListPlace(header, props.maxListHeight ?? 160, items.length);
   const { left, width, height, top, bottom, opensUpward, listHeight } = place;
   const list = useRef<ScrollView>(null);
   const chosen = items.find(item => item.value === value);
-  const close = () => onClose();
+  // The first tap counts: the list takes others until it has faded, so that they do not hit the page below.
+  const isClosing = useRef(false);
+  const closeWith = (picked?: string) => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    props.onClose();
+    if (picked !== undefined) props.onChange(picked);
+  };
+  const close = () => closeWith();
   // With the row before it, and half a row at the end.
   const scrollToRow = ({ nativeEvent }: LayoutChangeEvent) =>
     list.current?.scrollTo({ y: nativeEvent.layout.y - rowHeight, animated: false });
@@ -70,7 +77,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
                   spokenLabel={spokenRow(item, index, items.length, item === chosen ? undefined : props.rowWords)}
                   textSize={textSize}
                   testID={props.rowTestID}
-                  onPress={() => onClose(item.value)}
+                  onPress={() => closeWith(item.value)}
                   onLayout={item === chosen ? scrollToRow : undefined}
                 />
               ))}

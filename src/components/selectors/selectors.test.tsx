@@ -31,7 +31,10 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-const header = () => screen.getByRole('button', { expanded: false, includeHiddenElements: true });
+afterEach(() => OverlayRegistry.removeAtLogOut());
+
+/** The one on the page; the open list has another over it. */
+const header = () => screen.getAllByRole('button', { includeHiddenElements: true })[0];
 
 it('says what it is for, what is chosen, and where each row stands', () => {
   const { rerender } = render(page({ value: '', hint: 'Select', errorText: 'Please choose.' }));
@@ -58,6 +61,18 @@ it('takes one choice, however often somebody taps', () => {
   expect(jest.mocked(announce).mock.calls).toEqual([['Expanded'], ['Collapsed']]);
 });
 
+it('keeps an open list up to date', () => {
+  const { rerender } = render(page({}));
+  fireEvent.press(header());
+  const changedLater = jest.fn();
+  rerender(page({ items: [accounts[1], { value: 'a3', label: 'Joint' }], onChange: changedLater }));
+
+  expect(screen.queryByRole('radio', { name: /Checking/ })).toBeNull();
+  fireEvent.press(screen.getByRole('radio', { name: 'Joint, 2 of 2' }));
+  expect(changedLater).toHaveBeenCalledWith('a3');
+  expect(changed).not.toHaveBeenCalled();
+});
+
 it('takes its list along when it leaves the page, and opens again after a log-out', () => {
   const { rerender } = render(page({}));
   fireEvent.press(header());
@@ -67,5 +82,6 @@ it('takes its list along when it leaves the page, and opens again after a log-ou
   fireEvent.press(header());
   expect(OverlayRegistry.entries).toHaveLength(1);
   rerender(page(null));
+  act(() => jest.runAllTimers());
   expect(OverlayRegistry.entries).toHaveLength(0);
 });

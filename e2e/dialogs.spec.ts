@@ -4,7 +4,7 @@ const address = '/api/ac/v1/gallery/address';
 
 test.beforeEach(async ({ openApp, page }) => {
   await openApp('/gallery?as=jane_roe');
-  await page.getByRole('link', { name: 'A form that is sent' }).click();
+  await page.getByRole('link', { name: 'A form' }).click();
   await page.getByLabel('Street').fill('12 Harbor Road');
 });
 
@@ -38,6 +38,23 @@ test('a failure is felt, says what happened, and keeps what was typed', async ({
   await page.getByRole('button', { name: 'Close the alert' }).click();
   await expect(dialog).toBeHidden();
   await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+});
+
+test('a form that is refused leads to its first field that is wrong', async ({ page, sandbox }) => {
+  const street = page.getByTestId('textFormFieldKey').first();
+  const state = page.getByRole('button', { name: /Drop Down, State/ });
+  const save = page.getByRole('button', { name: 'Save' });
+  await street.fill('');
+  await state.click();
+  await page.getByRole('radio', { name: 'Hawaii' }).click();
+
+  await save.click();
+  await expect(street).toBeFocused();
+  await expect(street).toHaveAccessibleName('This is an error message. Please enter your street. Street is required');
+  await page.keyboard.type('12 Harbor Road');
+  await save.click();
+  await expect(state).toBeFocused();
+  expect(await sandbox.requests(address)).toEqual([]);
 });
 
 test('a half-filled form is left only by those who mean it', async ({ page }) => {

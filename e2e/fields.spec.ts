@@ -106,11 +106,11 @@ test('"Done" closes a number keyboard and is there again in the next field, whic
 }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openApp('/gallery');
-  await page.getByRole('link', { name: 'A form', exact: true }).click();
+  await page.getByRole('link', { name: 'A form' }).click();
   const done = page.getByTestId('tapToClose');
-  const last = page.getByRole('textbox', { name: 'Other Number' });
+  const last = page.getByRole('textbox', { name: 'Mobile Number' });
 
-  await page.getByRole('textbox', { name: 'Mobile Number' }).click();
+  await page.getByRole('textbox', { name: 'Home Number' }).click();
   await done.click();
   await expect(done).toBeHidden();
 

@@ -32,12 +32,11 @@ export const galleryParts: Record<string, GalleryPart> = {
   'bottom-bar': { title: 'Bottom bar', load: () => import('@/components/bottom-bar/BottomBar.gallery') },
   selectors: { title: 'Selectors', load: () => import('@/components/selectors/Selectors.gallery') },
   drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
-  form: { title: 'A form', load: () => import('@/components/fields/Form.gallery') },
+  form: { title: 'A form', load: () => import('./Form.gallery') },
   requirements: {
     title: 'Requirements of a field',
     load: () => import('@/components/fields/Requirements.gallery'),
   },
-  sentForm: { title: 'A form that is sent', load: () => import('./SentForm.gallery') },
   loader: { title: 'Loader', load: () => import('@/components/loader/Loader.gallery') },
   toolTips: { title: 'Tool tips', load: () => import('@/components/tool-tips/ToolTips.gallery') },
   dialogs: { title: 'Dialogs and sheets', load: () => import('@/components/dialogs/Dialogs.gallery') },

@@ -17,6 +17,7 @@ export interface AlertCard<Answer> extends Omit<BaseDialogProps, 'children' | 'b
   closeAnswer?: Answer;
   /** For dialogs that close when a link of the message is tapped. */
   linkAnswer?(href: string): Answer;
+  messageTestID?: string;
 }
 
 interface CommonAlertCardProps {
@@ -27,7 +28,7 @@ interface CommonAlertCardProps {
 
 /** A title, a text and some buttons: what nearly all of our dialogs and sheets are. */
 export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswer }: CommonAlertCardProps) {
-  const { message, picture, buttons, closeAnswer, linkAnswer, ...frame } = card;
+  const { message, messageTestID, picture, buttons, closeAnswer, linkAnswer, ...frame } = card;
   const followLink = useContext(LinkContext);
   return (
     <BaseDialog
@@ -37,6 +38,7 @@ export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswe
     >
       {picture ? <View style={styles.picture}>{picture}</View> : null}
       <DesignHtmlText
+        testID={messageTestID}
         html={message}
         token="bodyText1"
         onLinkTap={href => {

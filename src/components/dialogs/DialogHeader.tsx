@@ -19,19 +19,27 @@ export interface DialogHeaderProps {
   onClose?(): void;
   /** What a screen reader says for the close icon. */
   closeLabel?: string;
+  titleTestID?: string;
   closeTestID?: string;
 }
 
 /** The title of a dialog, sheet or bubble, and the icon that closes it. */
 export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
-  const { title, titleColor, info, onClose, closeTestID = 'iconDialogHeaderKey' } = props;
-  const { closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
+  const { title, titleColor, info, onClose, closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
+  const { titleTestID = 'alertTitleKey', closeTestID = 'iconDialogHeaderKey' } = props;
   const theme = useDesignTheme();
   return (
     <View style={styles.header}>
       {title ? (
         <View style={styles.title}>
-          <AppText role="heading" token="headline9" letterSpacing={0.5} color={titleColor} style={styles.text}>
+          <AppText
+            testID={titleTestID}
+            role="heading"
+            token="headline9"
+            letterSpacing={0.5}
+            color={titleColor}
+            style={styles.text}
+          >
             {title}
           </AppText>
           {info}

@@ -41,6 +41,8 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
       // There always is a way out.
       closeAnswer: hideCloseIcon && buttons.length > 0 ? undefined : 'close',
       closeLabel: commonTexts.customErrorDialogCloseCta,
+      titleTestID: 'customErrorDialogTitle',
+      messageTestID: 'customErrorDialogDescription',
       closeTestID: 'customErrorDialogHeader',
       linkAnswer: href => (isRecoveryLink(href) ? 'primary' : 'close'),
     },

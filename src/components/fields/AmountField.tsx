@@ -30,6 +30,7 @@ export const AmountField = observer(function AmountField(props: AmountFieldProps
         {...typing}
         value={value}
         keyboard="number"
+        hasError={hasError}
         isFocused={isFocused}
         setFocused={setFocused}
         color={isResting ? theme.colors.primary : color}

@@ -57,6 +57,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
             {...typing}
             testID={inputTestID}
             isHidden={isHidden}
+            hasError={hasError}
             isFocused={isFocused}
             setFocused={setFocused}
             color={color}

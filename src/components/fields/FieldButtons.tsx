@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { PasswordVisibilityButton } from '@/design-system/buttons/PasswordVisibilityButton';
 import { announce } from '@/platform/announce';
+import { PageScrollContext } from '../frames/PageScroll';
 import { keepFocus } from './keepFocus';
 
 interface FieldButton {
@@ -29,9 +31,11 @@ export const FieldButtons = observer(function FieldButtons(props: FieldButtonsPr
   // There is room for one of them: an empty field needs to be filled, a full one to be read.
   const showsVisibility = visibility && !(action && isEmpty);
   const showsAction = action && !showsVisibility;
+  const buttons = useRef<View>(null);
+  const pageScroll = useContext(PageScrollContext);
   if (!toolTip && !showsAction && !showsVisibility) return null;
   return (
-    <View style={styles.buttons} {...keepFocus}>
+    <View ref={buttons} style={styles.buttons} {...keepFocus}>
       {showsVisibility ? (
         <PasswordVisibilityButton
           isVisible={visibility.isVisible}
@@ -43,7 +47,21 @@ export const FieldButtons = observer(function FieldButtons(props: FieldButtonsPr
         />
       ) : null}
       {showsAction ? <ActionIconButton color={color} testID="actionButtonKey" {...action} /> : null}
-      {toolTip ? <ActionIconButton icon="help" size={23} color={color} aria-label="Tool Tip" {...toolTip} /> : null}
+      {toolTip ? (
+        <ActionIconButton
+          icon="help"
+          size={23}
+          color={color}
+          aria-label="Tool Tip"
+          testID="tooltipKey"
+          {...toolTip}
+          onPress={() => {
+            // Out of the way of the bubble that comes now.
+            pageScroll?.raise(buttons.current);
+            toolTip.onPress();
+          }}
+        />
+      ) : null}
     </View>
   );
 });

@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
+import { useWrongField } from './Form';
 import { useOpenKeyboard } from './useOpenKeyboard';
 import { useTypedText } from './useTypedText';
 
@@ -26,6 +27,7 @@ export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'cont
 interface FieldInputProps extends TypingProps {
   /** Shows a dot for each character. */
   isHidden?: boolean;
+  hasError: boolean;
   isFocused: boolean;
   setFocused(isFocused: boolean): void;
   color: string;
@@ -47,6 +49,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
   useImperativeHandle(props.ref, () => input.current as TextInput);
   const typing = useTypedText(input, { value, onChangeText, formatters });
 
+  useWrongField(input, props.hasError);
   useOpenKeyboard(input, { isFocused, hasNumberKeyboard: keyboard === 'number', onSubmit: props.onSubmit });
 
   // Without a line height: phones move the text out of the middle by it.

@@ -6,8 +6,6 @@ import { PageScrollContext } from '../frames/PageScroll';
 import { AbovePages } from '../overlays/AbovePages';
 import { RequirementsCard } from './RequirementsCard';
 
-/** Leaves room for the label of a field at the top of the screen. */
-const highestField = 100;
 const scrollingMs = 400;
 
 interface RequirementsBubbleProps {
@@ -28,7 +26,7 @@ export const RequirementsBubble = observer(function RequirementsBubble(props: Re
   const pageScroll = useContext(PageScrollContext);
   const [fieldBottom, setFieldBottom] = useState<number>();
   useEffect(() => {
-    if (field.current) pageScroll?.raiseTo(highestField, field.current);
+    pageScroll?.raise(field.current);
     const timer = setTimeout(() => {
       field.current?.measureInWindow((_left, top, _width, height) => setFieldBottom(top + height));
     }, scrollingMs);

@@ -31,7 +31,12 @@ export const RequirementsCard = observer(function RequirementsCard(props: Requir
         <TapOutside onPress={onClose} />
       </EntryBlock>
       <View style={[styles.place, { top, maxHeight: Math.min(220, keyboardTop - top - 12) }]}>
-        <DialogCard {...{ title, closeLabel, onClose }} closeTestID="userInputToolTipCloseButton" style={styles.card}>
+        <DialogCard
+          {...{ title, closeLabel, onClose }}
+          titleTestID="widgetTitle"
+          closeTestID="userInputToolTipCloseButton"
+          style={styles.card}
+        >
           <View role="list" style={styles.list} aria-label={`List of ${items.length} items`}>
             {items.map(item => (
               <RequirementRow key={item.text} {...item} />

@@ -23,7 +23,7 @@ export function useOpenKeyboard(input: RefObject<TextInput | null>, field: Field
   useEffect(() => {
     if (!isFocused) return;
     return watchKeyboardTop(top => {
-      if (top !== undefined && input.current) pageScroll?.keepAbove(top - roomAboveKeyboard, input.current);
+      if (top !== undefined) pageScroll?.keepAbove(top - roomAboveKeyboard, input.current);
     });
   }, [input, isFocused, pageScroll]);
 

@@ -1,6 +1,11 @@
 import { createContext } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 
+type Measurable = Pick<View, 'measureInWindow'> | null;
+
+/** Leaves room above a field for its label. */
+const highestView = 100;
+
 /** Scrolls a page for the sake of a view on it, such as the field in use. Lines count from the top of the screen. */
 export class PageScroll {
   private page: ScrollView | null = null;
@@ -18,17 +23,17 @@ export class PageScroll {
   };
 
   /** Moves the page up until the view ends above the line. */
-  keepAbove(line: number, view: Pick<View, 'measureInWindow'>) {
-    view.measureInWindow((_left, top, _width, height) => this.scrollBy(top + height - line));
+  keepAbove(line: number, view: Measurable) {
+    view?.measureInWindow((_left, top, _width, height) => this.scrollBy(Math.max(0, top + height - line)));
   }
 
-  /** Moves the page up until the view begins at the line, as far as the page goes. */
-  raiseTo(line: number, view: Pick<View, 'measureInWindow'>) {
-    view.measureInWindow((_left, top) => this.scrollBy(top - line));
+  /** Moves the page until the view is at its top, as far as the page goes. */
+  raise(view: Measurable) {
+    view?.measureInWindow((_left, top) => this.scrollBy(top - highestView));
   }
 
   private scrollBy(distance: number) {
-    if (distance > 0) this.page?.scrollTo({ y: this.offset + distance });
+    if (distance !== 0) this.page?.scrollTo({ y: Math.max(0, this.offset + distance) });
   }
 }
 

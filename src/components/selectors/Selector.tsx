@@ -10,6 +10,7 @@ import { announce } from '@/platform/announce';
 import { FieldError } from '../fields/FieldError';
 import { FieldLabel } from '../fields/FieldLabel';
 import { FieldPill } from '../fields/FieldPill';
+import { useWrongField } from '../fields/Form';
 import { fieldLook } from '../fields/fieldLook';
 import { spokenErrorText } from '../fields/spokenTexts';
 import { AbovePages } from '../overlays/AbovePages';
@@ -26,6 +27,7 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
   const theme = useDesignTheme();
   const header = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
+  useWrongField(header, hasError);
 
   const chosen = items.find(item => item.value === value);
   const spokenError = spokenErrorText(errorText);

@@ -30,7 +30,7 @@ export const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onCl
       <Backdrop kind="toolTip" onPress={header.onClose} />
       <View style={[styles.place, place]}>
         <DialogCard {...header}>
-          <View style={header.title ? undefined : styles.besideClose}>
+          <View testID="toolTipKey1" style={header.title ? undefined : styles.besideClose}>
             <DesignHtmlText html={message} token="bodyText1" />
           </View>
         </DialogCard>

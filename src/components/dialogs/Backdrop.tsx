@@ -14,6 +14,7 @@ const backdrops = {
   notice: { end: corner, unified: ['#59BEC980', '#007DBA80'], store: ['#99999980', '#33333380'] },
   sheet: { end: bottom, unified: ['#59BEC980', '#007DBA80'], store: ['#333F4880', '#007DBA80'] },
   leaving: { end: bottom, unified: ['#1C819533', '#1C819580'], store: ['#99999933', '#99999980'] },
+  requirements: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#99999980', '#99999980'] },
   toolTip: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#9999994D', '#9999994D'] },
 } as const;
 

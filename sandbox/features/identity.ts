@@ -12,7 +12,7 @@ interface OpenSignIn {
   wrongCodes: number;
 }
 
-/** The identity SDK, which signs cardholders in. */
+/** The identity SDK, which signs cardholders in, and the phone's own check of a face or finger. */
 export function addIdentity(bank: SandboxCopy) {
   const wrongPasswords = new Map<Cardholder, number>();
   let open: OpenSignIn | undefined;
@@ -57,6 +57,8 @@ export function addIdentity(bank: SandboxCopy) {
     open.wrongCodes += 1;
     return refusal('api.authn.error.PASSCODE_INVALID');
   });
+
+  bank.native('native.checkUserBiometric', () => ({ isAuthenticated: true, isTokenAvailable: true }));
 
   bank.native('OktaServiceApi.refreshTokens', (refreshToken: string) => {
     const cardholder = bank.refreshTokens.get(refreshToken);

@@ -10,6 +10,10 @@ export const AppNativeChannel = {
     return String((await nativeHost.call('native.deviceIpAddress', [])) ?? '');
   },
 
+  /** The native side keeps a token under each key and gives it out to its owner's face or finger only. */
+  checkUserBiometric: (request: { key: string; login: boolean }) =>
+    nativeHost.call('native.checkUserBiometric', [request]),
+
   /** Tells the feedback survey what is going on, so that it can ask for a rating. */
   showRating: (request: Record<string, unknown>) => nativeHost.call('native.showRating', [request]),
   showSurvey: (formId: string) => nativeHost.call('native.showMedalliaSurvey', [formId]),

@@ -1,9 +1,15 @@
+import { TestMode } from '@/core/environment/TestMode';
 import { nativeHost } from './nativeHost';
 
-/** The performance-monitoring SDK. It collects nothing before the person has allowed it. */
+/**
+ * The performance-monitoring SDK. It times the requests to the bank by itself, and collects nothing before the person
+ * has allowed it.
+ */
 export const MonitoringBridge = {
   start: (configuration: { applicationId: string; beaconUrl: string }) =>
-    nativeHost.call('monitoring.start', [{ ...configuration, needsOptIn: true, reportsCrashes: true }]),
+    nativeHost.call('monitoring.start', [
+      { ...configuration, needsOptIn: true, reportsCrashes: true, timesRequests: !TestMode.isActive },
+    ]),
 
   applyPrivacyOptions: (options: { dataCollectionLevel: 'userBehavior' | 'off'; crashReportingOptedIn: boolean }) =>
     nativeHost.call('monitoring.applyPrivacyOptions', [options]),

@@ -1,11 +1,10 @@
 import { BuildEnvironment } from './BuildEnvironment';
 
-/** Switches native services off where a test wants to do without them. */
+/** In test mode the bank's monitoring does not time requests. Nothing else changes, or tests would prove nothing. */
 export const TestMode = {
-  /** Set by single tests only: running under a test runner must not change what the app does, or tests prove nothing. */
+  /** Set by single tests only; running under a test runner is not enough. */
   isTestRunner: false,
 
-  /** The build's own test switch leaves requests unmonitored, but every native service on. */
   get isActive(): boolean {
     return BuildEnvironment.testFlag || TestMode.isTestRunner;
   },

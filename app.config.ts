@@ -8,6 +8,10 @@ export default function appConfig({ config }: ConfigContext): Partial<ExpoConfig
   if ((api === 'sandbox') !== (content === 'sandbox')) {
     refuse('The sandbox is bank and content server in one: choose it for both environments or for neither.');
   }
+  for (const setting of ['EXPO_PUBLIC_CACHING_ENABLED', 'EXPO_PUBLIC_TEST_MODE']) {
+    const value = process.env[setting] ?? '';
+    if (!/^(true|false)?$/i.test(value)) refuse(`${setting} is "${value}"; it must be true, false or empty.`);
+  }
   const insecure = Object.values(hosts)
     .flatMap(addresses => Object.values(addresses))
     .find(address => !address.startsWith('https://'));

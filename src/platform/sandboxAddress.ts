@@ -2,13 +2,11 @@
 const setting = process.env.EXPO_PUBLIC_SANDBOX_URL || 'http://localhost:4010';
 const sandboxUrl = setting === '/' ? window.location.origin : setting;
 
-/** The copy of the sandbox that this page talks to: `?sandbox=NAME`, so that tests run side by side. */
-export const sandboxName = nameInPageAddress();
+export const sandboxAddress = sandboxUrl + chosenCopy();
 
-export const sandboxAddress = sandboxUrl + (sandboxName ? `/~${sandboxName}` : '');
-
-function nameInPageAddress(): string {
+/** `?sandbox=NAME` in the page's address chooses a copy of the sandbox, so that tests run side by side. */
+function chosenCopy(): string {
   const query = typeof window === 'undefined' ? undefined : window.location?.search;
   const name = new URLSearchParams(query ?? '').get('sandbox') ?? '';
-  return /^[\w.-]+$/.test(name) ? name : '';
+  return /^[\w.-]+$/.test(name) ? `/~${name}` : '';
 }

@@ -38,10 +38,3 @@ export class StepUpRequiredFailure extends ApiFailure {
     super(message, data, status);
   }
 }
-
-/** A value could not be kept on the phone. */
-export class CacheFailure extends ApiFailure {
-  constructor(cause: unknown) {
-    super(`CacheException: ${cause}`);
-  }
-}

@@ -6,29 +6,23 @@ import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
-import { themeOnPage } from '@/design-system/theme/DesignTheme';
-import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { WhiteCard } from '../frames/WhiteCard';
 import { AlertBannerManager } from './AlertBannerManager';
 import { canClose, type SecureAlert } from './SecureAlert';
 
 /** What the bank has to tell before anything else on a page. */
 export const AlertBanner = observer(function AlertBanner() {
   const banners = useController(AlertBannerManager);
-  // The cards are white on dark pages, too.
-  const theme = themeOnPage('white', useDesignTheme());
   return (
-    <DesignThemeContext value={theme}>
-      <View role="alert" style={styles.cards}>
-        {banners.alerts.map((alert, index) => (
-          <AlertCard
-            key={`${alert.alertId} ${index}`}
-            alert={alert}
-            onClose={() => banners.removeAlertsById(alert.alertId)}
-          />
-        ))}
-      </View>
-    </DesignThemeContext>
+    <View role="alert" style={styles.cards}>
+      {banners.alerts.map((alert, index) => (
+        <AlertCard
+          key={`${alert.alertId} ${index}`}
+          alert={alert}
+          onClose={() => banners.removeAlertsById(alert.alertId)}
+        />
+      ))}
+    </View>
   );
 });
 
@@ -36,7 +30,7 @@ const AlertCard = observer(function AlertCard({ alert, onClose }: { alert: Secur
   const { alertType, alertTitle, content, closeIconAccessibilityText } = alert;
   const isUrgent = alertType === 'immediateActionRequiredAlert' || alertType === 'importantAlert';
   return (
-    <View style={styles.card}>
+    <WhiteCard style={styles.card}>
       <ImageSourceView
         source={isUrgent ? commonTexts.alertsActionRequiredIcon : commonTexts.alertsGeneralIcon}
         style={styles.icon}
@@ -57,7 +51,7 @@ const AlertCard = observer(function AlertCard({ alert, onClose }: { alert: Secur
           onPress={onClose}
         />
       ) : null}
-    </View>
+    </WhiteCard>
   );
 });
 
@@ -66,11 +60,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'flex-start',
-    gap: 12,
     padding: 14,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-    boxShadow: '0 2px 10px rgba(19, 41, 75, 0.2)',
   },
   icon: { width: 28, height: 28 },
   words: { flex: 1, gap: 2 },

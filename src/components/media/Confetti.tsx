@@ -8,12 +8,12 @@ import { useOneRound } from './useOneRound';
 /** Spreads evenly without looking regular; `seed` tells one property from another. */
 const scatter = (index: number, seed: number) => (index * seed) % 1;
 
-const pieces = Array.from({ length: 70 }, (_, index) => ({
+const pieces = Array.from({ length: 45 }, (_, index) => ({
   left: scatter(index, 0.618),
   starts: scatter(index, 0.755) * 0.4,
   drift: (scatter(index, 0.57) - 0.5) * 120,
   turns: 1 + 3 * scatter(index, 0.82),
-  size: 7 + 6 * scatter(index, 0.29),
+  size: 8 + 7 * scatter(index, 0.29),
   color: index % 5,
 }));
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { WhiteCard } from '@/components/frames/WhiteCard';
 import { eulaHtmlUnescaped } from '@/content/legalTexts';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
@@ -23,7 +24,7 @@ export const AgreementBox = observer(function AgreementBox() {
     extrapolate: 'clamp',
   });
   return (
-    <View style={[styles.box, { height }]}>
+    <WhiteCard style={[styles.box, { height }]}>
       <ScrollView
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
@@ -42,17 +43,12 @@ export const AgreementBox = observer(function AgreementBox() {
       <Animated.View
         style={[styles.bar, { height: barHeight, backgroundColor: colors.primary, transform: [{ translateY }] }]}
       />
-    </View>
+    </WhiteCard>
   );
 });
 
 const styles = StyleSheet.create({
-  box: {
-    borderRadius: 16,
-    backgroundColor: 'white',
-    boxShadow: '0 4px 20px rgba(19, 41, 75, 0.12)',
-    overflow: 'hidden',
-  },
+  box: { padding: 0, overflow: 'hidden' },
   text: { padding: 20, paddingRight: 24 },
   bar: { position: 'absolute', top: barMargin, right: 6, width: 4, borderRadius: 2 },
 });

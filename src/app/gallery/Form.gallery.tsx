@@ -27,7 +27,7 @@ class AddressFormController {
   address = storedAddress;
   errors: Partial<Address> = {};
   refusals = 0;
-  status: 'editing' | 'sending' | 'saved' = 'editing';
+  status: 'untouched' | 'editing' | 'sending' | 'saved' = 'untouched';
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -47,8 +47,7 @@ class AddressFormController {
   }
 
   async leave() {
-    const isSafe = this.status === 'saved' || this.address === storedAddress;
-    if (isSafe || (await showPageExitDialog('leaveSignUp')) === 'leave') router.pop();
+    if (this.status !== 'editing' || (await showPageExitDialog('leaveSignUp')) === 'leave') router.pop();
   }
 
   private isAccepted(): boolean {

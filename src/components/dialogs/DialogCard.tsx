@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
+import { PageScroll, PageScrollContext } from '../frames/PageScroll';
 import { EntryBlock } from '../motion/EntryBlock';
 import { DialogHeader, type DialogHeaderProps } from './DialogHeader';
 
@@ -15,6 +16,7 @@ export interface DialogCardProps extends DialogHeaderProps {
 /** The white card of dialogs, sheets and bubbles. It comes in with them and is never higher than its place. */
 export const DialogCard = observer(function DialogCard(props: DialogCardProps & { style?: StyleProp<ViewStyle> }) {
   const { children, buttons, style, ...header } = props;
+  const [scroll] = useState(() => new PageScroll());
   return (
     <EntryBlock style={styles.shrinking}>
       <View style={[styles.card, style]}>
@@ -22,11 +24,13 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
           <DialogHeader {...header} />
         </View>
         <ScrollView
+          {...scroll.connection}
           persistentScrollbar
+          keyboardShouldPersistTaps="handled"
           style={[styles.body, header.title ? styles.belowTitle : undefined]}
           contentContainerStyle={styles.content}
         >
-          {children}
+          <PageScrollContext value={scroll}>{children}</PageScrollContext>
         </ScrollView>
         {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
       </View>

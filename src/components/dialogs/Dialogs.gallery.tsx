@@ -5,6 +5,9 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { EditBox } from '../fields/EditBox';
+import { ItemDropdownSelector } from '../selectors/selectorFamily';
+import { BaseDialog } from './BaseDialog';
 import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
 import { type BaseDialogTemplates, exitCard } from './exitCard';
 import { showAlertCard } from './showAlertCard';
@@ -68,6 +71,39 @@ const drawSuccess = (answer: (value: string) => void) => (
   </SuccessDialog>
 );
 
+const BankAccount = observer(function BankAccount({ onClose }: { onClose(): void }) {
+  const [account, setAccount] = useState({ kind: 'Checking', routingNumber: '', accountNumber: '' });
+  return (
+    <BaseDialog
+      type="bottomSheet"
+      title="Add a bank account"
+      onClose={onClose}
+      buttons={<PrimaryButton onPress={onClose}>Save</PrimaryButton>}
+    >
+      <View style={styles.fields}>
+        <ItemDropdownSelector
+          label="Kind of account"
+          items={['Checking', 'Savings'].map(kind => ({ value: kind, label: kind }))}
+          value={account.kind}
+          onChange={kind => setAccount({ ...account, kind })}
+        />
+        <EditBox
+          label="Routing number"
+          keyboard="number"
+          value={account.routingNumber}
+          onChangeText={routingNumber => setAccount({ ...account, routingNumber })}
+        />
+        <EditBox
+          label="Account number"
+          keyboard="number"
+          value={account.accountNumber}
+          onChangeText={accountNumber => setAccount({ ...account, accountNumber })}
+        />
+      </View>
+    </BaseDialog>
+  );
+});
+
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 export default observer(function DialogsGallery() {
@@ -109,6 +145,11 @@ export default observer(function DialogsGallery() {
       <Example name="showBiometricPrompt">
         <PrimaryButton onPress={() => show(showBiometricPrompt().then(String))}>Biometric</PrimaryButton>
       </Example>
+      <Example name="BaseDialog with fields">
+        <PrimaryButton onPress={() => show(showDialog(answer => <BankAccount onClose={() => answer('close')} />))}>
+          Bank account
+        </PrimaryButton>
+      </Example>
       <Example name="SuccessDialog">
         <PrimaryButton onPress={() => show(showDialog(drawSuccess, { backAnswer: 'close' }))}>Success</PrimaryButton>
       </Example>
@@ -132,6 +173,7 @@ export default observer(function DialogsGallery() {
 });
 
 const styles = StyleSheet.create({
+  fields: { gap: 20 },
   fireworks: { width: 150, height: 150 },
   centred: { textAlign: 'center' },
   phone: { height: 568, marginHorizontal: -20, overflow: 'hidden' },

@@ -22,9 +22,13 @@ export class PageScroll {
     scrollEventThrottle: 16,
   };
 
-  /** Moves the page up until the view ends above the line. */
+  /** Moves the page up until the view is in sight and ends above the line. */
   keepAbove(line: number, view: Measurable) {
-    view?.measureInWindow((_left, top, _width, height) => this.scrollBy(Math.max(0, top + height - line)));
+    const page = this.page?.getNativeScrollRef();
+    page?.measureInWindow((_pageLeft, pageTop, _pageWidth, pageHeight) => {
+      const lowest = Math.min(line, pageTop + pageHeight);
+      view?.measureInWindow((_left, top, _width, height) => this.scrollBy(Math.max(0, top + height - lowest)));
+    });
   }
 
   /** Moves the page until the view is at its top, as far as the page goes. */

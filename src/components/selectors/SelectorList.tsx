@@ -65,6 +65,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
             <ScrollView
               ref={list}
               persistentScrollbar
+              keyboardShouldPersistTaps="handled"
               role="radiogroup"
               testID={props.listTestID}
               style={{ maxHeight: listHeight }}

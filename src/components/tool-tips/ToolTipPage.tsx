@@ -26,7 +26,7 @@ export const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onCl
       ? { paddingTop: height * 0.3, paddingBottom: insets.bottom + 20 }
       : { paddingTop: insets.top + 20, paddingBottom: height - endsAt, justifyContent: 'flex-end' };
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View role="dialog" aria-label={header.title} style={StyleSheet.absoluteFill}>
       <Backdrop kind="toolTip" onPress={header.onClose} />
       <View style={[styles.place, place]}>
         <DialogCard {...header}>

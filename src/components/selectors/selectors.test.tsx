@@ -43,7 +43,7 @@ it('says what it is for, what is chosen, and where each row stands', () => {
   rerender(page({ value: 'a2' }));
   expect(header()).toHaveAccessibleName('Drop Down, Pay From, Savings 0 9');
   fireEvent.press(header());
-  expect(screen.getByRole('radio', { name: 'Checking, 1 of 2', checked: false })).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Checking 1 of 2', checked: false })).toBeOnTheScreen();
   expect(screen.getByRole('radio', { name: 'Savings 0 9, 2 of 2', checked: true })).toBeOnTheScreen();
 });
 
@@ -68,7 +68,7 @@ it('keeps an open list up to date', () => {
   rerender(page({ items: [accounts[1], { value: 'a3', label: 'Joint' }], onChange: changedLater }));
 
   expect(screen.queryByRole('radio', { name: /Checking/ })).toBeNull();
-  fireEvent.press(screen.getByRole('radio', { name: 'Joint, 2 of 2' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Joint 2 of 2' }));
   expect(changedLater).toHaveBeenCalledWith('a3');
   expect(changed).not.toHaveBeenCalled();
 });

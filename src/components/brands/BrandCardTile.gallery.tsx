@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { BrandCardTile } from './BrandCardTile';
 
 export default observer(function BrandCardTileGallery() {
@@ -17,10 +17,7 @@ export default observer(function BrandCardTileGallery() {
   );
   return (
     <GalleryPart title="Cards of brands">
-      <Example name="BrandCardTile">{tile}</Example>
-      <Example name="On a page that is dark in our own palette" dark>
-        {tile}
-      </Example>
+      <ExampleOnBothPages name="BrandCardTile">{tile}</ExampleOnBothPages>
     </GalleryPart>
   );
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
-import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { ConsentCheckRow } from './ConsentCheckRow';
 
 const label = 'I have read and agree to the <a href="/balance-transfer-terms.html">balance transfer terms</a>.';
@@ -10,12 +10,9 @@ const label = 'I have read and agree to the <a href="/balance-transfer-terms.htm
 export default observer(function ConsentGallery() {
   return (
     <GalleryPart title="Consent">
-      <Example name="Go on without checking it">
+      <ExampleOnBothPages name="Go on without checking it">
         <Sample />
-      </Example>
-      <Example name="On a page that is dark in our own palette" dark>
-        <Sample />
-      </Example>
+      </ExampleOnBothPages>
     </GalleryPart>
   );
 });

@@ -9,7 +9,7 @@ import {
   separatorInputFormatter,
 } from '@/core/util/input/inputFormatters';
 import { maskedInputFormatter } from '@/core/util/input/maskedInputFormatter';
-import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AmountField } from './AmountField';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { CounterEditBox, MaskedTextField, PasswordEditBox, PasswordRuleField } from './editBoxFamily';
@@ -74,12 +74,9 @@ const States = observer(function States() {
 export default observer(function FieldsGallery() {
   return (
     <GalleryPart title="Fields">
-      <Example name="Every state">
+      <ExampleOnBothPages name="Every state">
         <States />
-      </Example>
-      <Example name="On a page that is dark in our own palette" dark>
-        <States />
-      </Example>
+      </ExampleOnBothPages>
       <Example name="Kinds of fields">
         <View style={styles.fields}>
           <Sample

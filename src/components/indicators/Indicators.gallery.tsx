@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
-import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { CountdownRing } from './CountdownRing';
 import { PaginationIndicator } from './PaginationIndicator';
 import { StepIndicator } from './StepIndicator';
@@ -13,16 +13,11 @@ export default observer(function IndicatorsGallery() {
   const [index, setIndex] = useState(0);
   return (
     <GalleryPart title="Steps and pages">
-      <Example name="StepIndicator">
+      <ExampleOnBothPages name="StepIndicator">
         <Wide>
           <StepIndicator labels={steps} currentStep={index} />
         </Wide>
-      </Example>
-      <Example name="On a page that is dark in our own palette" dark>
-        <Wide>
-          <StepIndicator labels={steps} currentStep={index} />
-        </Wide>
-      </Example>
+      </ExampleOnBothPages>
       <Example name="PaginationIndicator of the agreement">
         <PaginationIndicator
           axis="horizontal"

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { EditBox } from '../fields/EditBox';
 import {
@@ -101,12 +101,9 @@ const States = observer(function States() {
 export default observer(function SelectorsGallery() {
   return (
     <GalleryPart title="Selectors">
-      <Example name="Every state">
+      <ExampleOnBothPages name="Every state">
         <States />
-      </Example>
-      <Example name="On a page that is dark in our own palette" dark>
-        <States />
-      </Example>
+      </ExampleOnBothPages>
       <Example name="Among fields" dark>
         <View style={styles.fields}>
           <EditBox label="City" value="Columbus" onChangeText={() => undefined} />

@@ -62,6 +62,18 @@ export const Example = observer(function Example(props: { name: string; dark?: b
   );
 });
 
+/** The same on a white page, and on one that is dark in our own palette. */
+export const ExampleOnBothPages = observer(function ExampleOnBothPages(props: { name: string; children: ReactNode }) {
+  return (
+    <>
+      <Example {...props} />
+      <Example name="On a page that is dark in our own palette" dark>
+        {props.children}
+      </Example>
+    </>
+  );
+});
+
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   content: { padding: 20, gap: 20 },

@@ -51,16 +51,17 @@ test('a phone without any room left keeps nobody from the first steps', async ({
 });
 
 test('nothing is fetched before the first page is there', async ({ openApp, page, sandbox }) => {
+  const allOtherPages = /\/pages[-.]/;
   let showPage = () => undefined as void;
   const isShown = new Promise<void>(resolve => (showPage = resolve));
-  await page.route(/OnboardingPage/, async route => {
+  await page.route(allOtherPages, async route => {
     await isShown;
     await route.continue();
   });
   const fetched = async () => (await sandbox.requests()).filter(({ path }) => !path.startsWith('/__sandbox')).length;
 
   const opening = openApp();
-  await page.waitForRequest(/OnboardingPage/);
+  await page.waitForRequest(allOtherPages);
   await page.waitForTimeout(500);
   expect(await fetched()).toBe(0);
 

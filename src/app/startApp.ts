@@ -1,8 +1,10 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { migrateStorage } from '@/core/storage/migrateStorage';
+import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
 import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
 import { openFirstPage } from './openFirstPage';
+import { startServices } from './startServices';
 import { startStep } from './startStep';
 
 /** From the cold process to the first page, and everything else behind it. */
@@ -10,16 +12,10 @@ export async function startApp() {
   watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
   // Before anybody reads credentials: secure storage serves one after the other.
   void startStep('storage migration', migrateStorage);
-  DeeplinkApi.onLink(openLink);
+  DeeplinkApi.onLink(link => DeepLinkRouter.open(link));
   await openFirstPage();
   await nextFrame();
-  const { startServices } = await import('./startServices');
   startServices();
-}
-
-async function openLink(link: string) {
-  const { DeepLinkRouter } = await import('@/navigation/links/DeepLinkRouter');
-  await DeepLinkRouter.open(link);
 }
 
 /** Until the page that was just opened can be seen: callbacks run before their frame is drawn. */

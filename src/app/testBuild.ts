@@ -7,15 +7,10 @@ import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import type { Route } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { sandboxAddress } from '@/platform/sandboxAddress';
 
 // What only the test build has; nothing else may import this file.
-
-export const routes: Route[] = [
-  { path: '/gallery', load: async () => (await import('./gallery/GalleryPage')).GalleryPage, isAlwaysOpen: true },
-];
 
 // Browser tests and the console reach pages by it that no tap leads to yet.
 Object.assign(globalThis, { router });

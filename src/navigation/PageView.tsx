@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BrokenPage } from '@/components/errors/BrokenPage';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { allPages } from './PageTree';
 import { router } from './Router';
 import { PageContext } from './useSystemBack';
-
-const BrokenPage = lazy(async () => ({ default: (await import('@/components/errors/BrokenPage')).BrokenPage }));
 
 export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
   // Kept, because a page is drawn a moment longer than it is open.
@@ -22,13 +21,7 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
   const { Page, extra, route } = page;
   return (
     <PageContext value={page}>
-      <ErrorBoundary
-        fallback={tryAgain => (
-          <Suspense fallback={null}>
-            <BrokenPage onTryAgain={tryAgain} />
-          </Suspense>
-        )}
-      >
+      <ErrorBoundary fallback={tryAgain => <BrokenPage onTryAgain={tryAgain} />}>
         {Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />}
       </ErrorBoundary>
     </PageContext>

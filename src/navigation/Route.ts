@@ -8,8 +8,8 @@ export interface PageProps<Extra = undefined> {
 /** One address of the app. The pages above an address are those whose paths it continues. */
 export interface Route {
   path: string;
-  /** Loads the page when it is opened. Until the page is built, `title` alone describes it. */
-  load?(): Promise<ComponentType<PageProps<any>>>;
+  /** Gives the page, whose code runs no sooner than that. Until the page is built, `title` alone describes it. */
+  page?(): ComponentType<PageProps<any>>;
   title?: string;
   /** Under which name monitoring knows the page, when that is not its path. */
   name?: string;

@@ -20,7 +20,8 @@ const routes: Route[] = [
 async function start(location: string, redirects: Record<string, string> = {}) {
   const router = new Router();
   const redirect = async (target: string) => redirects[target];
-  await router.start({ routes, redirect, loadShell: async () => () => null }, location);
+  const loadPages = async () => ({ routes, shell: () => () => null });
+  await router.start({ firstRoute: routes[0], loadPages, redirect }, location);
   return router;
 }
 

@@ -7,10 +7,16 @@ import { allPages, canPop, type PageTree, topPage, withoutPages, withPage, withS
 import { parentsOf, pathOf, type Route, tabOf, tabPaths } from './Route';
 
 export interface RouterSetup {
-  routes: readonly Route[];
+  /** The page with which the app starts. All others are loaded together when the first of them is opened. */
+  firstRoute: Route;
+  loadPages(): Promise<Pages>;
   redirect: Redirect;
-  /** Loads the frame around the tabs when the first of them is opened. */
-  loadShell(): Promise<ComponentType>;
+}
+
+export interface Pages {
+  routes: readonly Route[];
+  /** Gives the frame around the tabs. */
+  shell(): ComponentType;
 }
 
 /** Says where a navigation must lead instead; nothing lets it through. */
@@ -28,6 +34,7 @@ export class Router {
   Shell?: ComponentType;
   private onBack?: BackHandler;
   private setup!: RouterSetup;
+  private pages?: Pages;
   private lastNavigation: Promise<unknown> = Promise.resolve();
 
   constructor() {
@@ -51,18 +58,18 @@ export class Router {
    * outside the tabs they replace everything. Pages that are already there stay alive.
    */
   async go(location: string, extra?: unknown): Promise<void> {
-    await this.navigate(location, route => this.prepareStack(route, location, extra));
+    await this.navigate(location, route => this.openStack(route, location, extra));
   }
 
   /** Opens one page on top; the promise has the value it is popped with, undefined when it went in another way. */
   async push<T>(location: string, extra?: unknown): Promise<T | undefined> {
-    const page = await this.navigate(location, route => this.preparePage(route, location, extra));
+    const page = await this.navigate(location, route => this.openPage(route, location, extra));
     return page?.closed as Promise<T | undefined>;
   }
 
   /** The same in place of the page on show. */
   async replace<T>(location: string, extra?: unknown): Promise<T | undefined> {
-    const page = await this.navigate(location, route => this.preparePage(route, location, extra, topPage(this.tree)));
+    const page = await this.navigate(location, route => this.openPage(route, location, extra, topPage(this.tree)));
     return page?.closed as Promise<T | undefined>;
   }
 
@@ -93,10 +100,10 @@ export class Router {
   /** Shows a tab with the pages that were left open there. */
   async selectTab(index: number): Promise<void> {
     const location = this.tree.tabs?.[index]?.at(-1)?.location ?? tabPaths[index];
-    await this.navigate(location, async route => {
+    await this.navigate(location, route => {
       const pages = this.tree.tabs?.[index] ?? [];
-      if (pages.length === 0) return this.prepareStack(route, location);
-      return () => this.showTree(withStack(this.tree, index, pages));
+      if (pages.length === 0) this.openStack(route, location);
+      else this.showTree(withStack(this.tree, index, pages));
     });
   }
 
@@ -114,17 +121,18 @@ export class Router {
     if (!allPages(this.tree).every(stays)) this.showTree(withoutPages(this.tree, page => !stays(page)));
   }
 
-  private navigate<T>(location: string, prepare: (route: Route) => Promise<() => T>): Promise<T | undefined> {
+  private navigate<T>(location: string, open: (route: Route) => T): Promise<T | undefined> {
     const { scope } = session;
     const navigation = this.lastNavigation
       .then(async () => {
         const target = await this.passRedirects(location);
-        const route = this.routeOf(target);
-        const isRedirected = target !== location;
-        const show = await (isRedirected ? this.prepareStack(route, target) : prepare(route));
+        const route = await this.findRoute(target);
+        if (!route) throw new Error('no such page');
         // Nobody is led back into an account that was closed meanwhile.
-        const shown = scope === session.scope ? show() : undefined;
-        return isRedirected ? undefined : (shown as T);
+        if (scope !== session.scope) return undefined;
+        if (target === location) return open(route);
+        this.openStack(route, target);
+        return undefined;
       })
       .catch(error => {
         console.warn(`[router] [Exception]: ${error} on ${location}`);
@@ -137,60 +145,48 @@ export class Router {
   private async passRedirects(location: string): Promise<string> {
     let target = location;
     for (let count = 0; count <= redirectLimit; count += 1) {
-      const next = await this.setup.redirect(target, this.findRoute(target));
+      const next = await this.setup.redirect(target, await this.findRoute(target));
       if (next === undefined || next === target) return target;
       target = next;
     }
     throw new Error(`more than ${redirectLimit} redirects`);
   }
 
-  private findRoute(location: string): Route | undefined {
-    return this.setup.routes.find(({ path }) => path === pathOf(location));
+  private async findRoute(location: string): Promise<Route | undefined> {
+    const { firstRoute, loadPages } = this.setup;
+    if (pathOf(location) === firstRoute.path) return firstRoute;
+    this.pages = await loadPages();
+    return this.pages.routes.find(({ path }) => path === pathOf(location));
   }
 
-  private routeOf(location: string): Route {
-    const route = this.findRoute(location);
-    if (!route) throw new Error('no such page');
-    return route;
-  }
-
-  /** Loads what is to be shown; the result shows it. */
-  private async prepareStack(target: Route, location: string, extra?: unknown) {
+  private openStack(target: Route, location: string, extra?: unknown): OpenPage {
     const place = tabOf(target);
-    const parents = parentsOf(target, this.setup.routes);
-    const Page = await loadPage(target, extra);
-    const ParentPages = await Promise.all(parents.map(async route => route.load?.()));
-    if (place !== undefined) this.Shell ??= await this.setup.loadShell();
-
-    return () => {
-      const open = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
-      const below = parents.flatMap((route, index) => {
-        const parent = open.findLast(page => page.route === route);
-        if (!parent && route.needsExtra) return [];
-        return parent ?? new OpenPage(route, route.path, ParentPages[index]);
-      });
-      const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
-      page.takeExtra(extra);
-      this.showTree(withStack(this.tree, place, [...below, page]));
-      return page;
-    };
+    const Page = pageOf(target, extra);
+    const open = place === undefined ? this.tree.cover : (this.tree.tabs?.[place] ?? []);
+    const below = parentsOf(target, this.pages?.routes ?? []).flatMap(route => {
+      const parent = open.findLast(page => page.route === route);
+      if (!parent && route.needsExtra) return [];
+      return parent ?? new OpenPage(route, route.path, route.page?.());
+    });
+    const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
+    page.takeExtra(extra);
+    if (place !== undefined) this.Shell ??= this.pages?.shell();
+    this.showTree(withStack(this.tree, place, [...below, page]));
+    return page;
   }
 
-  private async preparePage(route: Route, location: string, extra: unknown, replaced?: OpenPage) {
+  private openPage(route: Route, location: string, extra: unknown, replaced?: OpenPage): OpenPage {
     const place = tabOf(route);
-    if (place !== undefined && !this.tree.tabs) return this.prepareStack(route, location, extra);
+    if (place !== undefined && !this.tree.tabs) return this.openStack(route, location, extra);
     const top = topPage(this.tree);
     // A second tap while the page is sliding in.
-    if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return () => top;
-    const Page = await loadPage(route, extra);
-    return () => {
-      const page = new OpenPage(route, location, Page, extra);
-      page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
-      // The first page of another tab stays, or the way back would lead to an empty tab.
-      const isLeft = (other: OpenPage) => other === replaced && (this.canPop() || tabOf(other.route) === place);
-      this.showTree(withPage(withoutPages(this.tree, isLeft), place, page));
-      return page;
-    };
+    if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return top;
+    const page = new OpenPage(route, location, pageOf(route, extra), extra);
+    page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
+    // The first page of another tab stays, or the way back would lead to an empty tab.
+    const isLeft = (other: OpenPage) => other === replaced && (this.canPop() || tabOf(other.route) === place);
+    this.showTree(withPage(withoutPages(this.tree, isLeft), place, page));
+    return page;
   }
 
   private showTree(tree: PageTree<OpenPage>) {
@@ -202,9 +198,9 @@ export class Router {
   }
 }
 
-function loadPage(route: Route, extra: unknown) {
+function pageOf(route: Route, extra: unknown) {
   if (route.needsExtra && extra === undefined) throw new Error('the page cannot be shown without its extra');
-  return route.load?.();
+  return route.page?.();
 }
 
 export const router = new Router();

@@ -4,16 +4,14 @@ import { session } from '../core/session/Session';
 import { SecureStorageService } from '../core/storage/SecureStorageService';
 import { router } from './Router';
 import { signOut } from './signOut';
+import { startWithEmptyPages } from './startWithEmptyPages';
 
 const sandbox = startSandbox();
 // The last revocation is logged when its test has ended.
 console.info = () => undefined;
 const revoked = async () => (await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess')).length;
 
-beforeAll(async () => {
-  const routes = ['/', '/home', '/payment'].map(path => ({ path, title: path }));
-  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/');
-});
+beforeAll(() => startWithEmptyPages('/', '/home', '/payment'));
 
 beforeEach(async () => {
   await sandbox.signIn();

@@ -1,22 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { router } from '@/navigation/Router';
 import { galleryParts } from './index';
 
-const pages = Object.fromEntries(Object.entries(galleryParts).map(([name, part]) => [name, lazy(part.load)]));
-
 /** Every shared component in its states; a page of the test build at /gallery, and /gallery?part=NAME for one part. */
 export const GalleryPage = observer(function GalleryPage() {
   const [chosen] = useState(() => new URLSearchParams(router.location.split('?')[1]).get('part'));
-  const Part = chosen ? pages[chosen] : undefined;
-  if (Part) {
-    return (
-      <Suspense fallback={null}>
-        <Part />
-      </Suspense>
-    );
-  }
+  const { Part } = galleryParts[chosen ?? ''] ?? {};
+  if (Part) return <Part />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
       <Text role="heading" style={styles.title}>

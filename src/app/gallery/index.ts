@@ -1,43 +1,58 @@
 import type { ComponentType } from 'react';
+import FormGallery from './Form.gallery';
+import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
+import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
+import ConsentGallery from '@/components/consent/Consent.gallery';
+import DialogsGallery from '@/components/dialogs/Dialogs.gallery';
+import DrawerGallery from '@/components/drawer/Drawer.gallery';
+import FieldsGallery from '@/components/fields/Fields.gallery';
+import RequirementsGallery from '@/components/fields/Requirements.gallery';
+import PageFramesGallery from '@/components/frames/PageFrames.gallery';
+import IndicatorsGallery from '@/components/indicators/Indicators.gallery';
+import ListsGallery from '@/components/lists/Lists.gallery';
+import LoaderGallery from '@/components/loader/Loader.gallery';
+import AnimationsGallery from '@/components/media/Animations.gallery';
+import OverlaysGallery from '@/components/overlays/Overlays.gallery';
+import SelectorsGallery from '@/components/selectors/Selectors.gallery';
+import TextsGallery from '@/components/texts/Texts.gallery';
+import ToolTipsGallery from '@/components/tool-tips/ToolTips.gallery';
+import ButtonsGallery from '@/design-system/buttons/Buttons.gallery';
+import ControlsGallery from '@/design-system/controls/Controls.gallery';
+import DesignHtmlTextGallery from '@/design-system/html/DesignHtmlText.gallery';
+import DesignIconGallery from '@/design-system/icons/DesignIcon.gallery';
+import IllustrationsGallery from '@/design-system/illustrations/Illustrations.gallery';
+import PicturesGallery from '@/design-system/pictures/Pictures.gallery';
+import AppTextGallery from '@/design-system/text/AppText.gallery';
 
 export interface GalleryPart {
   title: string;
-  load(): Promise<{ default: ComponentType }>;
+  Part: ComponentType;
 }
 
 /** One line for each family of shared components; each shows them in all their states. */
 export const galleryParts: Record<string, GalleryPart> = {
-  pictures: { title: 'Pictures', load: () => import('@/design-system/pictures/Pictures.gallery') },
-  texts: { title: 'Text styles', load: () => import('@/design-system/text/AppText.gallery') },
-  buttons: { title: 'Buttons', load: () => import('@/design-system/buttons/Buttons.gallery') },
-  html: { title: 'HTML texts', load: () => import('@/design-system/html/DesignHtmlText.gallery') },
-  controls: {
-    title: 'Radio buttons, check boxes, switches',
-    load: () => import('@/design-system/controls/Controls.gallery'),
-  },
-  illustrations: {
-    title: 'Illustrations',
-    load: () => import('@/design-system/illustrations/Illustrations.gallery'),
-  },
-  icons: { title: 'Icons', load: () => import('@/design-system/icons/DesignIcon.gallery') },
-  overlays: { title: 'Overlays', load: () => import('@/components/overlays/Overlays.gallery') },
-  frames: { title: 'Page frames', load: () => import('@/components/frames/PageFrames.gallery') },
-  fields: { title: 'Fields', load: () => import('@/components/fields/Fields.gallery') },
-  brands: { title: 'Cards of brands', load: () => import('@/components/brands/BrandCardTile.gallery') },
-  lists: { title: 'Lists', load: () => import('@/components/lists/Lists.gallery') },
-  indicators: { title: 'Steps and pages', load: () => import('@/components/indicators/Indicators.gallery') },
-  addresses: { title: 'Texts with addresses', load: () => import('@/components/texts/Texts.gallery') },
-  consent: { title: 'Consent', load: () => import('@/components/consent/Consent.gallery') },
-  animations: { title: 'Animations', load: () => import('@/components/media/Animations.gallery') },
-  'bottom-bar': { title: 'Bottom bar', load: () => import('@/components/bottom-bar/BottomBar.gallery') },
-  selectors: { title: 'Selectors', load: () => import('@/components/selectors/Selectors.gallery') },
-  drawer: { title: 'Side menu', load: () => import('@/components/drawer/Drawer.gallery') },
-  form: { title: 'A form', load: () => import('./Form.gallery') },
-  requirements: {
-    title: 'Requirements of a field',
-    load: () => import('@/components/fields/Requirements.gallery'),
-  },
-  loader: { title: 'Loader', load: () => import('@/components/loader/Loader.gallery') },
-  toolTips: { title: 'Tool tips', load: () => import('@/components/tool-tips/ToolTips.gallery') },
-  dialogs: { title: 'Dialogs and sheets', load: () => import('@/components/dialogs/Dialogs.gallery') },
+  pictures: { title: 'Pictures', Part: PicturesGallery },
+  texts: { title: 'Text styles', Part: AppTextGallery },
+  buttons: { title: 'Buttons', Part: ButtonsGallery },
+  html: { title: 'HTML texts', Part: DesignHtmlTextGallery },
+  controls: { title: 'Radio buttons, check boxes, switches', Part: ControlsGallery },
+  illustrations: { title: 'Illustrations', Part: IllustrationsGallery },
+  icons: { title: 'Icons', Part: DesignIconGallery },
+  overlays: { title: 'Overlays', Part: OverlaysGallery },
+  frames: { title: 'Page frames', Part: PageFramesGallery },
+  fields: { title: 'Fields', Part: FieldsGallery },
+  brands: { title: 'Cards of brands', Part: BrandCardTileGallery },
+  lists: { title: 'Lists', Part: ListsGallery },
+  indicators: { title: 'Steps and pages', Part: IndicatorsGallery },
+  addresses: { title: 'Texts with addresses', Part: TextsGallery },
+  consent: { title: 'Consent', Part: ConsentGallery },
+  animations: { title: 'Animations', Part: AnimationsGallery },
+  'bottom-bar': { title: 'Bottom bar', Part: BottomBarGallery },
+  selectors: { title: 'Selectors', Part: SelectorsGallery },
+  drawer: { title: 'Side menu', Part: DrawerGallery },
+  form: { title: 'A form', Part: FormGallery },
+  requirements: { title: 'Requirements of a field', Part: RequirementsGallery },
+  loader: { title: 'Loader', Part: LoaderGallery },
+  toolTips: { title: 'Tool tips', Part: ToolTipsGallery },
+  dialogs: { title: 'Dialogs and sheets', Part: DialogsGallery },
 };

@@ -1,12 +1,14 @@
 import type { Route } from '@/navigation/Route';
+import { BrandSelectionPage } from './screens/BrandSelectionPage';
+import { MultiBrandIntroPage } from './screens/MultiBrandIntroPage';
 
 export const brandRoutes: Route[] = [
   {
     path: '/brand-selector-intro',
-    load: async () => (await import('./screens/MultiBrandIntroPage')).MultiBrandIntroPage,
+    page: () => MultiBrandIntroPage,
   },
   {
     path: '/brand-selection',
-    load: async () => (await import('./screens/BrandSelectionPage')).BrandSelectionPage,
+    page: () => BrandSelectionPage,
   },
 ];

@@ -1,6 +1,8 @@
 import type { Route } from '@/navigation/Route';
+import { EulaPage } from './screens/EulaPage';
+import { OnboardingPage } from './screens/OnboardingPage';
 
 export const onboardingRoutes: Route[] = [
-  { path: '/onboarding', load: async () => (await import('./screens/OnboardingPage')).OnboardingPage },
-  { path: '/eula', load: async () => (await import('./screens/EulaPage')).EulaPage },
+  { path: '/onboarding', page: () => OnboardingPage },
+  { path: '/eula', page: () => EulaPage },
 ];

@@ -1,17 +1,12 @@
 import type { Route } from '@/navigation/Route';
+import { EnterIdCodePage } from './screens/EnterIdCodePage';
+import { RequestIdCodePage } from './screens/RequestIdCodePage';
+import { signInRoute } from './signInRoute';
 
 export const signInRoutes: Route[] = [
-  { path: '/', load: async () => (await import('./screens/SignInPage')).SignInPage },
-  {
-    path: '/request-id-code',
-    load: async () => (await import('./screens/RequestIdCodePage')).RequestIdCodePage,
-    needsExtra: true,
-  },
-  {
-    path: '/request-id-code/have-id-code',
-    load: async () => (await import('./screens/EnterIdCodePage')).EnterIdCodePage,
-    needsExtra: true,
-  },
+  signInRoute,
+  { path: '/request-id-code', page: () => RequestIdCodePage, needsExtra: true },
+  { path: '/request-id-code/have-id-code', page: () => EnterIdCodePage, needsExtra: true },
   { path: '/sentiq-verify-identity', title: 'Verify your identity', needsExtra: true },
   { path: '/sentiq-verify-identity/waiting', title: 'Waiting for your confirmation' },
   { path: '/sentiq-verify-identity/sentiq-verification-link-expired', title: 'Link expired' },

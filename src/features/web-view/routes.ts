@@ -1,12 +1,11 @@
 import type { Route } from '@/navigation/Route';
-
-const load = async () => (await import('./screens/WebViewPage')).WebViewPage;
+import { WebViewPage } from './screens/WebViewPage';
 
 export const webViewRoutes: Route[] = [
-  { path: '/web-view', load, needsExtra: true },
+  { path: '/web-view', page: () => WebViewPage, needsExtra: true },
   {
     path: '/settings/privacy-policies-terms/web-view',
-    load,
+    page: () => WebViewPage,
     name: 'Terms & Conditions Details',
     needsExtra: true,
   },

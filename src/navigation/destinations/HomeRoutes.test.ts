@@ -1,6 +1,7 @@
 import { homeRoutes } from '@/features/home/routes';
 import { paymentsRoutes } from '@/features/payments/routes';
 import { router } from '../Router';
+import { startWithEmptyPages } from '../startWithEmptyPages';
 import { HomeRoutes } from './HomeRoutes';
 
 it.each([
@@ -8,8 +9,7 @@ it.each([
   ['/payment/payment-info/payment-activity', '/payment/payment-info/payment-activity/past-payment-details'],
   ['/home', '/payment/payment-info/payment-activity/past-payment-details'],
 ])('a past payment chosen on %s opens at %s', async (location, details) => {
-  const routes = [...homeRoutes, ...paymentsRoutes].map(({ path }) => ({ path }));
-  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/home');
+  await startWithEmptyPages(...[...homeRoutes, ...paymentsRoutes].map(({ path }) => path));
   await router.go(location, {});
 
   void HomeRoutes.pushPastPaymentDetails({ payment: {}, isReturned: false });

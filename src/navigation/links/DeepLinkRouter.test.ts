@@ -6,10 +6,10 @@ import { CurrentBrand } from '../../core/brand/CurrentBrand';
 import { session } from '../../core/session/Session';
 import { topPage } from '../PageTree';
 import { router } from '../Router';
+import { startWithEmptyPages } from '../startWithEmptyPages';
 import { DeepLinkRouter } from './DeepLinkRouter';
 
 const sandbox = startSandbox();
-const paths = ['/', '/brand-selection', '/find-my-account', '/home', '/home/activity', '/payment'];
 const forJane = 'publicSiteName=tesselcashback&accountUrlName=jane-roe';
 const forOmar = 'publicSiteName=tesselcashback&accountUrlName=omar-lee';
 
@@ -19,10 +19,9 @@ const signInAs = async (userName: string) => {
   await router.go('/home', { username: userName });
 };
 
-beforeAll(async () => {
-  const routes = paths.map(path => ({ path, title: path }));
-  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/');
-});
+beforeAll(() =>
+  startWithEmptyPages('/', '/brand-selection', '/find-my-account', '/home', '/home/activity', '/payment'),
+);
 
 beforeEach(async () => {
   jest.spyOn(console, 'info').mockImplementation();

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { EditBox } from '@/components/fields/EditBox';
+import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
 import { useController } from '@/core/scopes/useController';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
@@ -14,6 +15,7 @@ import { TapArea } from '@/design-system/touch/TapArea';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { LoginController } from '../controllers/LoginController';
+import { submitLogin } from '../controllers/submitLogin';
 import { signInTexts } from '../signInTexts';
 
 const usernameFormatters = [limitLength(15)];
@@ -27,7 +29,7 @@ export const SignInForm = observer(function SignInForm() {
   async function submit() {
     if (!login.checkFields()) return (login.usernameError ? usernameInput : passwordInput).current?.focus();
     Keyboard.dismiss();
-    await login.submit();
+    await submitLogin();
   }
 
   return (
@@ -110,7 +112,6 @@ function recoverCredentials(href: string) {
 
 async function setUpOnlineAccess() {
   AdobeAnalyticsServices.adobeTrackAction('Log in', 'Registration Started');
-  const { fetchClientVariables } = await import('@/content/fetching/fetchClientVariables');
   void fetchClientVariables('global');
   await FindMyAccountRoutes.pushFindMyAccount();
 }

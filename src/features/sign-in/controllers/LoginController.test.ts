@@ -1,19 +1,19 @@
 import { waitFor } from '@testing-library/react-native';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from '@/navigation/Router';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { LoginController } from './LoginController';
+import { submitLogin } from './submitLogin';
 
 const sandbox = startSandbox();
 console.info = () => undefined;
 
-beforeAll(async () => {
-  const routes = ['/', '/home'].map(path => ({ path, title: path }));
-  await router.start({ routes, redirect: async () => undefined, loadShell: async () => () => null }, '/');
-});
+beforeAll(() => startWithEmptyPages('/', '/home'));
 beforeEach(async () => {
   await SecureStorageService.wipeSecureStorage();
   LocalStorageService.setBiometricEnabled(false);
@@ -31,10 +31,10 @@ it('takes a reply without tokens for a failure that destroys nothing', async () 
     path: '/__sandbox/native/OktaServiceApi.authorization',
     body: { result: { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: {} } },
   });
-  const login = new LoginController();
+  const login = controllerOf(LoginController);
   login.changePassword('Sandbox-2024!');
 
-  await login.submit();
+  await submitLogin();
 
   expect(OverlayRegistry.entries.at(-1)?.name).toBe('Error Dialog');
   expect([session.isOpen, router.location, login.password]).toEqual([false, '/', 'Sandbox-2024!']);

@@ -1,12 +1,10 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
-import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { session } from '@/core/session/Session';
+import { revokeAndClearSession } from '@/core/session/revokeAndClearSession';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { UserIdHasher } from '@/core/storage/UserIdHasher';
-import { shareRunning } from '@/core/util/shareRunning';
 
 /** The sign-in form. It outlives its page, and follows the card that is on. */
 export class LoginController {
@@ -19,20 +17,8 @@ export class LoginController {
   usernameError = '';
   passwordError = '';
 
-  /** A second tap joins the first. */
-  readonly submit = shareRunning(async () => {
-    // A link can lead to the sign-in page while somebody is still signed in.
-    if (session.isOpen) await (await import('@/navigation/signOut')).signOut();
-    const takeNextStep = await withLoader(async () => {
-      const { signInWithPassword } = await import('./signInWithPassword');
-      // The identity provider tells capitals apart, people do not.
-      return signInWithPassword(this.username.toLowerCase(), this.password);
-    });
-    await takeNextStep?.();
-  });
-
   constructor() {
-    makeAutoObservable(this, { submit: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
     reaction(() => CurrentBrand.brandKey, this.refreshForBrand, { fireImmediately: true });
   }
 
@@ -58,7 +44,6 @@ export class LoginController {
     // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
     const hash = await UserIdHasher.hashText(username.toLowerCase());
     if (hash === (await SecureStorageService.readUserIdHash())) return;
-    const { revokeAndClearSession } = await import('@/core/session/revokeAndClearSession');
     await revokeAndClearSession();
   }
 

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { PageScrollView } from '@/components/frames/PageScrollView';
 import { usePageSpace } from '@/components/frames/usePageSpace';
@@ -15,17 +16,12 @@ import { TermsRoutes } from '@/navigation/destinations/TermsRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { appVersion } from '@/platform/appVersion';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { AppMaintenanceScreen } from '../components/AppMaintenanceScreen';
 import { CardActivationPromotion } from '../components/CardActivationPromotion';
 import { SignInForm } from '../components/SignInForm';
 import { SignInHeader } from '../components/SignInHeader';
 import { WaveFoot } from '../components/WaveFoot';
 import { expiredCodeTexts, signInTexts } from '../signInTexts';
-
-// Most days there is nothing to tell.
-const AlertBanner = lazy(async () => ({ default: (await import('@/components/alerts/AlertBanner')).AlertBanner }));
-const AppMaintenanceScreen = lazy(async () => ({
-  default: (await import('../components/AppMaintenanceScreen')).AppMaintenanceScreen,
-}));
 
 export const SignInPage = observer(function SignInPage({ extra }: PageProps<SignInRouteArgs | undefined>) {
   const banners = useController(AlertBannerManager);
@@ -42,23 +38,11 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
     });
   }, [banners, extra]);
 
-  if (banners.closingNotice) {
-    return (
-      <Suspense fallback={null}>
-        <AppMaintenanceScreen notice={banners.closingNotice} />
-      </Suspense>
-    );
-  }
+  if (banners.closingNotice) return <AppMaintenanceScreen notice={banners.closingNotice} />;
   return (
     <View style={styles.page}>
       <PageScrollView>
-        <SignInHeader>
-          {banners.alerts.length > 0 ? (
-            <Suspense fallback={null}>
-              <AlertBanner />
-            </Suspense>
-          ) : null}
-        </SignInHeader>
+        <SignInHeader>{banners.alerts.length > 0 ? <AlertBanner /> : null}</SignInHeader>
         <View style={[styles.body, { gap, paddingHorizontal: side }]}>
           <SignInForm />
           <CardActivationPromotion />

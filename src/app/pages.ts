@@ -10,13 +10,17 @@ import { paymentsRoutes } from '@/features/payments/routes';
 import { recoveryRoutes } from '@/features/recovery/routes';
 import { rewardsRoutes } from '@/features/rewards/routes';
 import { settingsRoutes } from '@/features/settings/routes';
+import { ShellPage } from '@/features/shell/ShellPage';
 import { signInRoutes } from '@/features/sign-in/routes';
 import { transactionsRoutes } from '@/features/transactions/routes';
 import { webViewRoutes } from '@/features/web-view/routes';
 import type { Route } from '@/navigation/Route';
 
+// All pages but the first come in one piece: it is loaded when somebody goes further than the sign-in page. With
+// a piece for each page the bundler would load whatever two of them share at every start.
+
 const testBuildRoutes: Route[] =
-  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./testBuild').routes : [];
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./gallery/routes').galleryRoutes : [];
 
 /** Every page of the app; each feature lists its own. */
 export const routes: Route[] = [
@@ -37,3 +41,6 @@ export const routes: Route[] = [
   ...webViewRoutes,
   ...testBuildRoutes,
 ];
+
+/** The frame around the tabs. */
+export const shell = () => ShellPage;

@@ -32,8 +32,9 @@ export async function startAs() {
   if (userName === 'nobody') return;
 
   const request = { method: 'POST', body: JSON.stringify({ userName }) };
-  const tokens = await (await fetch(`${sandboxAddress}/__sandbox/tokens`, request)).json();
-  await SecureStorageService.saveTokens({ tokens });
+  const answer = await fetch(`${sandboxAddress}/__sandbox/tokens`, request);
+  if (!answer.ok) return console.error(await answer.text());
+  await SecureStorageService.saveTokens({ tokens: await answer.json() });
   // What the pages rely on once somebody has signed in.
   await Promise.all([loadUserProperties(CurrentBrand.brandKey), controllerOf(SharedDataRepository).getSharedData()]);
   session.open();

@@ -1,6 +1,5 @@
 import type { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
-import { CrashLog } from '@/core/crash/CrashLog';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { AnalyticsBridge } from '@/platform/AnalyticsBridge';
 import { type ActionDetails, detailsData } from './ActionDetails';
@@ -9,6 +8,7 @@ import { ConsentManager } from './consent/ConsentManager';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';
 import { accountUrlName, currentAccount, currentClient } from './knownUser';
+import { logAnalytics } from './logAnalytics';
 
 interface Visitor {
   /** On pages and for actions of the signed-in account. */
@@ -47,9 +47,12 @@ export const AdobeAnalyticsServices = {
 
   /** Shows analysts what this phone reports; they open the app with a link that their tool has made. */
   async startAssuranceSession(link: URL) {
-    if (!link.searchParams.get('adb_validation_sessionid') || !(await canReport())) return;
+    if (!link.searchParams.get('adb_validation_sessionid')) {
+      return console.info('[AdobeAssuranceService] Missing adb_validation_sessionid. Ignoring startSession.');
+    }
+    if (!(await canReport())) return;
     AnalyticsBridge.startAssuranceSession(link.href).catch(error =>
-      CrashLog.recordError('[AdobeAssuranceService] Failed to start Adobe Assurance session', error),
+      console.info(`[AdobeAssuranceService] Failed to start Adobe Assurance session: ${error}`),
     );
   },
 };
@@ -71,11 +74,10 @@ async function report(
     if (!(await canReport())) return;
     const data = { ...(await contextData(screenName, visitor, account)), ...more };
     DebugEventLog.addEntry('Adobe', `${kind === 'State' ? 'PageName' : 'ActionName'}: \n ${name}`, data);
-    // Without the data, which name the account.
-    void CrashLog.log(`[AdobeAnalyticsServices] --- adobeTrack${kind}: actionName="${name}"`);
+    logAnalytics(`--- adobeTrack${kind}: actionName="${name}"`);
     await AnalyticsBridge[`track${kind}`](name, data);
   } catch (error) {
-    void CrashLog.recordError(`[AdobeAnalyticsServices] adobeTrack${kind}("${name}") failed.`, error);
+    logAnalytics(`adobeTrack${kind}("${name}") failed.`, error);
   }
 }
 

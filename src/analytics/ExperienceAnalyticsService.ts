@@ -1,6 +1,8 @@
+import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { withTimeLimit } from '@/core/network/http';
 import { ReplayBridge } from '@/platform/ReplayBridge';
+import { followConsent } from './consent/followConsent';
 
 /** Pages with documents and pictures that masking does not cover, under the names that the router reports. */
 const excludedScreens = ['Statements Viewer', 'Card Design', '/settings/card-design'];
@@ -10,7 +12,7 @@ export const ExperienceAnalyticsService = {
   /** Empty until the SDK has given one. */
   knownSessionId: '',
 
-  async initialize() {
+  async start() {
     await ReplayBridge.initialize({
       accountId: EnvironmentEndpoints.experienceAnalyticsAccountId,
       propertyId: EnvironmentEndpoints.experienceAnalyticsPropertyId,
@@ -18,6 +20,8 @@ export const ExperienceAnalyticsService = {
     });
     await ReplayBridge.excludeScreens(excludedScreens);
     await ReplayBridge.setMasking('all');
+    // Not earlier: nothing may be recorded before everything personal is masked.
+    followConsent('performance', recordIfAllowed);
   },
 
   reportScreen(name: string) {
@@ -33,3 +37,10 @@ export const ExperienceAnalyticsService = {
     return sessionId;
   },
 };
+
+async function recordIfAllowed(isAllowed: boolean) {
+  await ReplayBridge.setConsent(isAllowed ? 'analyticsAndRecording' : 'none');
+  if (!isAllowed) return;
+  const sessionId = await ExperienceAnalyticsService.sessionId();
+  if (sessionId) void CrashLog.setCustomKey('decibel_session_id', sessionId);
+}

@@ -11,12 +11,13 @@ let stopListening = () => {};
 /** The feedback survey. The native side draws it and decides when a rating is due. */
 export const FeedbackSurveyBridge = {
   /** Something that is worth a rating has been completed, such as "billPayCompleteAction". */
-  showRating: (actionName: string) => showRating({ actionName }),
+  showRating: (actionName: string) => void showRating({ actionName }),
 
   /** Screens use `useSurveyScreen`. */
   sendSurveyScreenName(pageName: string) {
+    void CrashLog.log(`Send screen name to Medallia ${pageName}`);
     const client = LocalStorageService.readClientCapabilities();
-    showRating({
+    void showRating({
       actionName: 'Feedback',
       pageName,
       accountID: currentAccount().sharedData?.accountUrlName ?? '',
@@ -42,8 +43,12 @@ export const FeedbackSurveyBridge = {
   },
 };
 
-function showRating(request: JsonObject) {
-  AppNativeChannel.showRating({ ...request, isProd: true }).catch(error =>
-    CrashLog.recordError('The survey could not be told about a page or action', error),
-  );
+async function showRating(request: JsonObject) {
+  void CrashLog.log(`show Medallia rating for ${request.actionName}`);
+  try {
+    const reply = await AppNativeChannel.showRating({ ...request, isProd: true });
+    void CrashLog.log(`Response from Channel ${reply}`);
+  } catch (error) {
+    void CrashLog.recordError('The survey could not be told about a page or action', error);
+  }
 }

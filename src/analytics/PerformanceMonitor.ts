@@ -1,4 +1,5 @@
 import { MonitoringBridge } from '@/platform/MonitoringBridge';
+import { followConsent } from './consent/followConsent';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';
 import { currentClient } from './knownUser';
@@ -13,7 +14,15 @@ type OpenAction = Promise<unknown>;
 
 /** Measures how long the bank takes to answer. Its calls never fail and nobody waits for them. */
 export const PerformanceMonitor = {
-  initialize: () => MonitoringBridge.start(configuration),
+  async start() {
+    await MonitoringBridge.start(configuration);
+    followConsent('functional', isAllowed =>
+      MonitoringBridge.applyPrivacyOptions({
+        dataCollectionLevel: isAllowed ? 'userBehavior' : 'off',
+        crashReportingOptedIn: isAllowed,
+      }),
+    );
+  },
 
   reportNavigation(name: string) {
     MonitoringBridge.reportNavigation(name).catch(() => undefined);

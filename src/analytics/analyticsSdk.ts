@@ -1,8 +1,9 @@
-import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { withTimeLimit } from '@/core/network/http';
+import { TimeoutError, withTimeLimit } from '@/core/network/http';
 import { shareRunning } from '@/core/util/shareRunning';
 import { AnalyticsBridge } from '@/platform/AnalyticsBridge';
+import { NativeHostError } from '@/platform/nativeHostTypes';
+import { logAnalytics } from './logAnalytics';
 
 let isConnected = false;
 
@@ -12,16 +13,28 @@ export const ensureSdk = shareRunning(async () => {
   try {
     isConnected = await withTimeLimit(initAdobeSDK(), 6000);
   } catch (error) {
-    void CrashLog.recordError(`[AdobeAnalyticsServices] initAdobeSDK() failed: ${error}`, error);
+    logAnalytics(`initAdobeSDK() ${kindOf(error)}: ${error}`, error);
   }
+  if (!isConnected) logAnalytics('Adobe SDK unavailable. Skipping analytics event.');
   return isConnected;
 });
 
 async function initAdobeSDK(): Promise<boolean> {
-  await AnalyticsBridge.initialize(EnvironmentEndpoints.analyticsLaunchId);
+  const { analyticsLaunchId } = EnvironmentEndpoints;
+  logAnalytics(`initAdobeSDK() starting ${analyticsLaunchId}`);
+  await AnalyticsBridge.initialize(analyticsLaunchId);
   await AnalyticsBridge.updateConfiguration({ 'global.privacy': 'optedin' });
   const version = await AnalyticsBridge.bridgeVersion();
-  if (version !== 'Unknown platform version') return true;
-  void CrashLog.log('[AdobeAnalyticsServices] initAdobeSDK() failed: EdgeBridge returned unknown platform version.');
-  return false;
+  const isKnown = version !== 'Unknown platform version';
+  logAnalytics(
+    isKnown
+      ? `SDK initialized successfully. EdgeBridge version: ${version}`
+      : 'initAdobeSDK() failed: EdgeBridge returned unknown platform version. adobeConnectionStatus remains false.',
+  );
+  return isKnown;
+}
+
+function kindOf(error: unknown): string {
+  if (error instanceof NativeHostError) return 'PlatformException';
+  return error instanceof TimeoutError ? 'timeout' : 'unexpected error';
 }

@@ -37,6 +37,7 @@ export function startServices() {
   watchLifecycle();
   showTitle();
   ApiErrorMapper.source = errorTexts;
-  for (const [name, start] of Object.entries(services)) void startStep(name, start);
+  // First, because it times the others.
   void startAnalytics();
+  for (const [name, start] of Object.entries(services)) void startStep(name, start);
 }

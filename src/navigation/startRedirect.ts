@@ -30,6 +30,7 @@ const firstSteps = [
 
 export function startRedirect(location: string): string | undefined {
   const step = firstSteps.find(({ isDue }) => isDue(location));
-  if (step) console.info(`[router] ${step.log}`);
-  return step?.path;
+  if (!step || step.path === location) return undefined;
+  console.info(`[router] ${step.log}`);
+  return step.path;
 }

@@ -60,3 +60,12 @@ it('allows analytics and asks for a choice while none is known', async () => {
 
   expect(await sandbox.received('/__sandbox/native/consent.showBanner')).toHaveLength(1);
 });
+
+it('shows its banner also when the SDK takes long to come up', async () => {
+  await sandbox.answer({ path: '/__sandbox/native/consent.start', delayMs: 100 });
+  await startApp(undefined).ConsentManager.showBannerIfNeeded();
+
+  const received = (await sandbox.received()).map(({ path }) => path.replace('/__sandbox/native/', ''));
+  expect(received).toContain('consent.showBanner');
+  expect(received.indexOf('consent.shouldShowBanner')).toBeGreaterThan(received.indexOf('consent.statusOf'));
+});

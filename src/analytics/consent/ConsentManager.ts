@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { withTimeLimit } from '@/core/network/http';
 import { shareRunning } from '@/core/util/shareRunning';
@@ -36,11 +37,14 @@ export const ConsentManager = {
   /** What is allowed now. As long as no choice is known, the SDK may ask for one. */
   async currentGroups(): Promise<readonly OneTrustConsentGroup[]> {
     await ConsentManager.initialize();
-    if (!ConsentStore.groups) void ConsentManager.showBannerIfNeeded();
-    return ConsentStore.groups ?? defaultGroups;
+    if (ConsentStore.groups) return ConsentStore.groups;
+    log(`No consent cache found; falling back to defaultGroups [${defaultGroups.join(', ')}]. Showing consent banner.`);
+    void ConsentManager.showBannerIfNeeded();
+    return defaultGroups;
   },
 
   showBannerIfNeeded: shareRunning(async () => {
+    await ConsentManager.initialize();
     try {
       if (await ConsentBridge.shouldShowBanner()) await ConsentBridge.showBanner();
     } catch (error) {
@@ -49,31 +53,44 @@ export const ConsentManager = {
   }),
 
   /** The choices that are made there arrive as changes. */
-  showPreferenceCenter() {
-    ConsentBridge.showPreferenceCenter().catch(error =>
-      CrashLog.recordError('OneTrust--- The preference centre could not be shown', error),
-    );
+  async showPreferenceCenter() {
+    await ConsentManager.initialize();
+    try {
+      await ConsentBridge.showPreferenceCenter();
+    } catch (error) {
+      void CrashLog.recordError('OneTrust--- The preference centre could not be shown', error);
+    }
   },
 };
 
 async function start() {
   ConsentBridge.onChange(takeChange);
-  if (!(await ConsentBridge.start(options))) {
-    return CrashLog.recordError('OneTrust--- startSDK() returned false.');
+  const isConnected = await ConsentBridge.start(options);
+  log(`Connected ${isConnected}`);
+  if (!isConnected) {
+    return CrashLog.recordError(
+      `OneTrust--- startSDK() returned false. Consent listener will still be registered but no SDK-sourced consent was fetched. Platform: ${Platform.OS}`,
+    );
   }
   if (ConsentStore.groups) return;
-  const statuses = await Promise.all(Object.keys(groupOf).map(ConsentBridge.statusOf));
-  const granted = Object.values(groupOf).filter((_group, index) => statuses[index] === 1);
-  if (granted.length > 0) ConsentStore.add(...granted);
+  const categoryIds = Object.keys(groupOf);
+  const statuses = await Promise.all(categoryIds.map(ConsentBridge.statusOf));
+  const granted = categoryIds.filter((_categoryId, index) => statuses[index] === 1);
+  for (const categoryId of granted) {
+    log(`Storing consent from SDK: ${categoryId} (${groupOf[categoryId]}) = granted`);
+  }
+  if (granted.length > 0) ConsentStore.add(...granted.map(categoryId => groupOf[categoryId]));
 }
 
 async function takeChange(categoryId: string, status: number) {
   // The choices that are being read may be older than this one.
   await ConsentManager.initialize();
+  log(`Consent change received: categoryId=${categoryId} consentStatus=${status !== 0}`);
   const group = groupOf[categoryId];
-  if (!group) return;
-  void CrashLog.log(`OneTrust--- Consent change received: categoryId=${categoryId} consentStatus=${status !== 0}`);
+  if (!group) return log(`Received consent change for unrecognised categoryId: ${categoryId} — ignored`);
   // "Not decided" counts as allowed.
   if (status === 0) ConsentStore.remove(group);
   else ConsentStore.add(group);
 }
+
+const log = (message: string) => void CrashLog.log(`OneTrust--- ${message}`);

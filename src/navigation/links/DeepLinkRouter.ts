@@ -58,14 +58,13 @@ class DeepLinkRouterService {
 
   private async openPage(link: PageLink) {
     const { path, query } = link;
-    if (openPaths.includes(path)) return go(link);
-    if (!accountPaths.includes(path) || !query.publicSiteName || !query.accountUrlName) {
-      return log(`Not a link to one of our pages: ${path}`);
-    }
+    if (openPaths.includes(path)) return go(link, 'Pre-login');
+    if (!accountPaths.includes(path)) return log(`Unsupported post-login path: ${path}`);
+    if (!query.publicSiteName || !query.accountUrlName) return log(`The link to ${path} names no account`);
     if (session.isOpen && isInAccount()) {
       const isMeant = await isSignedIn(query);
       if (isMeant === undefined) return log('The account is not known now');
-      if (isMeant) return go(link);
+      if (isMeant) return go(link, 'Post-login');
       log('User mismatch → logging out');
       await signOut();
     }
@@ -73,10 +72,11 @@ class DeepLinkRouterService {
   }
 
   private async openAfterSignIn(link: PageLink) {
+    log(`Post Login redirect is → ${link.path}`);
     this.keptLink = link;
     await when(() => session.isOpen && isInAccount());
     // Only the last link counts, and whoever has signed in as somebody else stays signed in.
-    if (link === this.keptLink && (await isSignedIn(link.query))) await go(link);
+    if (link === this.keptLink && (await isSignedIn(link.query))) await go(link, 'Post-login');
   }
 }
 
@@ -84,7 +84,8 @@ export const DeepLinkRouter = new DeepLinkRouterService();
 
 const isInAccount = () => accountPaths.some(path => pathOf(router.location).startsWith(path));
 
-async function go({ path, query }: PageLink) {
+async function go({ path, query }: PageLink, kind: 'Pre-login' | 'Post-login') {
+  log(`${kind} deeplink: ${path}`);
   if (pathOf(router.location) !== path) await router.go(path, { linkQuery: query } satisfies LinkExtra);
 }
 
@@ -100,9 +101,11 @@ async function switchToBrand(site: string): Promise<boolean> {
   if (isSameSite(site, CurrentBrand.publicSiteName)) return true;
   const brand = BrandRepository.selectedBrands.find(saved => isSameSite(site, publicSiteOf(saved)));
   if (!brand) {
+    log(`Unknown brand: ${site}`);
     await BrandRoutes.goBrandSelection();
     return false;
   }
+  log(`Switching brand → ${site}`);
   switchBrand(brand);
   return true;
 }

@@ -23,10 +23,8 @@ export const OnboardingPage = observer(function OnboardingPage() {
   const { side, bottom } = usePageSpace();
   const swipe = useSwipe(onboarding.next, onboarding.back);
   useSystemBack(onboarding.back);
-  useEffect(() => {
-    const timer = setTimeout(ConsentManager.showBannerIfNeeded, consentBannerAfterMs);
-    return () => clearTimeout(timer);
-  }, []);
+  // Whoever has gone on by then is asked all the same.
+  useEffect(() => void setTimeout(ConsentManager.showBannerIfNeeded, consentBannerAfterMs), []);
 
   function leave() {
     LocalStorageService.setOnboardingSeen();

@@ -8,8 +8,9 @@ export interface PageProps<Extra = undefined> {
 /** One address of the app. The pages above an address are those whose paths it continues. */
 export interface Route {
   path: string;
-  /** Gives the page, whose code runs no sooner than that. Until the page is built, `title` alone describes it. */
+  /** Gives the page, whose code runs no sooner than that. */
   page?(): ComponentType<PageProps<any>>;
+  /** Describes a page that is not built yet: its name in analytics where it has one. */
   title?: string;
   /** Under which name monitoring knows the page, when that is not its path. */
   name?: string;

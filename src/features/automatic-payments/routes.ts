@@ -4,10 +4,10 @@ import type { Route } from '@/navigation/Route';
 const managementRoutes = (tabPath: string): Route[] => {
   const path = `${tabPath}/manage-automatic-payment`;
   return [
-    { path, title: 'Manage automatic payment', needsExtra: true },
-    { path: `${path}/automatic-payment`, title: 'Set up automatic payment' },
+    { path, title: 'Manage Autopay Page', needsExtra: true },
+    { path: `${path}/automatic-payment`, title: 'Autopay - Step One' },
     { path: `${path}/add-auto-payment-source`, title: 'Add a payment source' },
-    { path: `${path}/automatic-payment-confirmation`, title: 'You’re all set', needsExtra: true },
+    { path: `${path}/automatic-payment-confirmation`, title: 'You’re All Set Page', needsExtra: true },
   ];
 };
 

@@ -3,7 +3,7 @@ import type { Route } from '@/navigation/Route';
 /** Cards are activated before sign-in, in the settings and from a help topic. */
 const activationRoutes = (start: string): Route[] => [
   { path: `${start}/card-activation`, title: 'Card Activation' },
-  { path: `${start}/card-activation/additional-card-activation`, title: 'Additional card activation' },
+  { path: `${start}/card-activation/additional-card-activation`, title: 'Auth Buyer Card Activation' },
 ];
 
 export const cardServicesRoutes: Route[] = [
@@ -11,15 +11,15 @@ export const cardServicesRoutes: Route[] = [
   ...activationRoutes('/settings'),
   ...activationRoutes('/settings/faq-ask-help/faqs-help-topic-detail'),
   { path: '/settings/lock-and-unlock-cards', title: 'Lock & Unlock Cards' },
-  { path: '/settings/mobile-digital-wallet', title: 'Manage your digital wallet', coversTabs: true },
+  { path: '/settings/mobile-digital-wallet', title: 'Digital Wallet - Account Settings', coversTabs: true },
   { path: '/settings/alerts', title: 'Manage Alerts' },
   { path: '/settings/alerts/account', title: 'Account Alerts' },
   { path: '/settings/alerts/account/update', title: 'Update an alert', needsExtra: true },
   { path: '/settings/alerts/history', title: 'Alerts History' },
   { path: '/settings/card-design', title: 'Card Design' },
   { path: '/settings/replace-card/replace-card-main', title: 'Replace Card' },
-  { path: '/settings/replace-card/replace-card-main/confirmation', title: 'Confirm your replacement' },
-  { path: '/settings/replace-card/success', title: 'Your card is on its way' },
+  { path: '/settings/replace-card/replace-card-main/confirmation', title: 'Replace Card Confirmation' },
+  { path: '/settings/replace-card/success', title: 'Replace Card Success' },
   { path: '/settings/replace-card/multi-tracker', title: 'Track your cards' },
-  { path: '/settings/replace-card/track-details', title: 'Track your card' },
+  { path: '/settings/replace-card/track-details', title: 'Replace Card Track Details' },
 ];

@@ -2,11 +2,11 @@ import type { Route } from '@/navigation/Route';
 
 export const rewardsRoutes: Route[] = [
   { path: '/rewards', title: 'Rewards' },
-  { path: '/rewards/reward-redeem', title: 'Redeem rewards' },
+  { path: '/rewards/reward-redeem', title: 'Rewards Redeem' },
   { path: '/rewards/reward-redeem/reward-add-account-dialog', title: 'Add an account', needsExtra: true },
-  { path: '/rewards/reward-program-details', title: 'Rewards and benefits' },
+  { path: '/rewards/reward-program-details', title: 'Rewards Details' },
   { path: '/rewards/rewards-activity-detail', title: 'Reward activity details', needsExtra: true },
   { path: '/rewards/recent-reward-certificate', title: 'Certificate history', needsExtra: true },
   { path: '/rewards/rewards-certificates', title: 'Reward certificates' },
-  { path: '/rewards/recent-reward-activity', title: 'Rewards activity' },
+  { path: '/rewards/recent-reward-activity', title: 'Rewards Activity' },
 ];

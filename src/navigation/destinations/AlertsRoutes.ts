@@ -6,6 +6,7 @@ export interface CardAlertsUpdateArgs<AlertPreferences, AlertDefinition> {
 }
 
 export const AlertsRoutes = {
+  pushManageAlerts: () => router.push('/settings/alerts'),
   goAccountAlerts: () => router.go('/settings/alerts/account'),
   goAlertsHistory: () => router.go('/settings/alerts/history'),
   /** Closes with true when the alert was changed. */

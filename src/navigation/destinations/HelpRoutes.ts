@@ -13,8 +13,11 @@ const path = '/settings/faq-ask-help';
 export const helpTopicPath = `${path}/faqs-help-topic-detail`;
 
 export const HelpRoutes = {
+  pushHelp: () => router.push(path),
   pushFaqDetail: (args: FaqDetailArgs) => router.push(`${path}/faqs-detail`, args),
   pushHelpTopicDetail: (args: HelpTopicRouteArgs) => router.push(helpTopicPath, args),
+  pushBiometricsTopic: () => router.push(`${helpTopicPath}/biometrics`),
+  pushPoliciesAndTermsTopic: () => router.push(`${helpTopicPath}/privacy-policies-terms`),
   pushCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation`),
   pushAdditionalCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation/additional-card-activation`),
 };

@@ -32,6 +32,8 @@ export const ProfileRoutes = {
   pushEditName: (args: EditNameRouteArgs<unknown>) => router.push(`${path}/edit-name`, args),
   /** The extra is the request that was sent. */
   pushEditNameSuccess: <T>(request: object) => router.push<T>(`${path}/edit-name/success`, request),
+  pushEditAddress: () => router.push(`${path}/edit-address`),
+  pushEditIncome: () => router.push(`${path}/edit-income`),
   pushEditEmail: (args?: EditEmailRouteArgs) => router.push(`${path}/edit-email`, args),
   pushEditEmailConfirmation: <T>(args: EmailConfirmationRouteArgs) =>
     router.push<T>(`${path}/edit-email/confirmation`, args),

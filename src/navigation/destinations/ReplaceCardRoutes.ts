@@ -11,5 +11,7 @@ const entryPaths = [mainPath, `${path}/multi-tracker`, `${path}/track-details`];
 export const ReplaceCardRoutes = {
   /** Opens the page that fits the card's state; the first one when the path names none of them. */
   openByPath: (entryPath: string) => router.push(entryPaths.includes(entryPath) ? entryPath : mainPath),
+  pushConfirmation: () => router.push(`${mainPath}/confirmation`),
+  goToSuccess: () => router.go(`${path}/success`),
   goToTrackDetails: (args: ReplaceCardTrackArgs) => router.push(`${path}/track-details`, args),
 };

@@ -10,5 +10,6 @@ const path = '/settings/secure-message-center';
 
 export const SecureMessageRoutes = {
   goToSecureMessageCenter: () => router.go(path),
+  goToNewSecureMessage: () => router.go(`${path}/new-message`),
   goToSecureMessageDetail: (args: MessageDetailRouteArgs) => router.go(`${path}/message`, args),
 };

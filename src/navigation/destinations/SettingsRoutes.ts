@@ -18,6 +18,10 @@ export interface LockUnlockCardsArgs<CardInfo> {
 
 export const SettingsRoutes = {
   pushProfile: () => router.push('/settings/profile'),
+  pushBiometrics: () => router.push('/settings/biometrics'),
+  pushCardDesign: () => router.push('/settings/card-design'),
+  pushDigitalWallet: () => router.push('/settings/mobile-digital-wallet'),
+  pushPoliciesAndTerms: () => router.push('/settings/privacy-policies-terms'),
   pushPolicyDetail: (args: PolicyDetailArgs) => router.push('/settings/policy-detail', args),
   pushAuthorizedBuyers: () => router.push('/settings/authorized-buyers'),
   pushAddAuthorizedBuyer: () => router.push('/settings/authorized-buyers/add'),
@@ -26,5 +30,6 @@ export const SettingsRoutes = {
   pushLockAndUnlockCards: (args: LockUnlockCardsArgs<unknown>) => router.push('/settings/lock-and-unlock-cards', args),
   pushManageAutomaticPayment: (args: ManageAutoPayArgs<unknown>) =>
     router.push<boolean>('/settings/manage-automatic-payment', args),
+  pushCardActivation: () => router.push('/settings/card-activation'),
   pushAdditionalCardActivation: () => router.push('/settings/card-activation/additional-card-activation'),
 };

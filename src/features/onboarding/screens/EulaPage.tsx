@@ -8,8 +8,9 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
+import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
-import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { AgreementBox } from '../components/AgreementBox';
 import { EulaCarousel } from '../components/EulaCarousel';
@@ -23,7 +24,7 @@ export const EulaPage = observer(function EulaPage() {
 
   async function agree() {
     EulaAcceptance.accept();
-    await router.go(BrandRepository.savedBrands.length > 0 ? '/' : '/brand-selector-intro');
+    await (BrandRepository.savedBrands.length > 0 ? SignInRoutes.goSignIn() : BrandRoutes.goIntro());
   }
 
   return (

@@ -8,7 +8,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
-import { router } from '@/navigation/Router';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { OnboardingAnimationSlide } from '../components/OnboardingAnimationSlide';
 import { useSwipe } from '../components/useSwipe';
@@ -28,7 +28,7 @@ export const OnboardingPage = observer(function OnboardingPage() {
 
   function leave() {
     LocalStorageService.setOnboardingSeen();
-    void router.go('/');
+    void SignInRoutes.goSignIn();
   }
 
   const { slides, currentIndex, movingBack, isLast } = onboarding;

@@ -28,6 +28,17 @@ test('a new version of the agreement comes before the sign-in', async ({ openApp
   await expect(heading(page, 'Hello')).toBeVisible();
 });
 
+test('whoever agrees to a new version while signed in has to sign in again', async ({ openApp, page }) => {
+  await openApp('/home?as=jane_roe');
+  await expect(heading(page, 'Secure Home')).toBeVisible();
+  await page.evaluate(() => router.go('/eula'));
+  await page.getByTestId('eulaAgreeButton').click();
+  await expect(heading(page, 'Hello')).toBeVisible();
+
+  await page.evaluate(() => router.go('/home'));
+  await expect(heading(page, 'Hello')).toBeVisible();
+});
+
 test('signed-in pages stay closed until somebody has signed in', async ({ openApp, page }) => {
   await openApp('/settings/profile?as=jane_roe');
   await expect(heading(page, 'Edit Profile')).toBeVisible();

@@ -29,6 +29,8 @@ test('a new cardholder gets to know the app, agrees and comes to the cards, and 
   await readIntroduction(page);
 
   await expect(heading(page, agreement)).toBeVisible();
+  // Fast readers are asked for their privacy choices, too.
+  await expect.poll(consentBanners).toHaveLength(2);
   await openApp();
   await expect(heading(page, agreement)).toBeVisible();
   await page.getByTestId('eulaAgreeButton').click();

@@ -7,7 +7,11 @@ export const paymentsRoutes: Route[] = [
   { path: '/payment/payment-info', title: 'Payment information' },
   { path: '/payment/payment-info/add-payment-source', title: 'Add a payment source', needsExtra: true },
   { path: '/payment/payment-info/payment-due-date', title: 'Payment due date' },
-  { path: '/payment/payment-info/one-time-payment-step-three', title: 'One-Time Payment - Step Three', needsExtra: true },
+  {
+    path: '/payment/payment-info/one-time-payment-step-three',
+    title: 'One-Time Payment - Step Three',
+    needsExtra: true,
+  },
   { path: '/payment/payment-info/payment-activity', title: 'Payment Activity', needsExtra: true },
   {
     path: '/payment/payment-info/payment-activity/payment-activity-details',

@@ -11,6 +11,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
+import { signOut } from '@/navigation/signOut';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { AgreementBox } from '../components/AgreementBox';
 import { EulaCarousel } from '../components/EulaCarousel';
@@ -24,6 +25,8 @@ export const EulaPage = observer(function EulaPage() {
 
   async function agree() {
     EulaAcceptance.accept();
+    // A new version may have come up while the account was open.
+    await signOut();
     await (BrandRepository.savedBrands.length > 0 ? SignInRoutes.goSignIn() : BrandRoutes.goIntro());
   }
 

@@ -8,8 +8,13 @@ const consents = async () => (await sandbox.received('/__sandbox/native/replay.s
 
 it('records only what is masked, and only while the cardholder allows it', async () => {
   ConsentStore.add('performance');
-  await sandbox.answer({ path: '/__sandbox/native/replay.setMasking', status: 500, body: {}, times: 1 });
-  await expect(ExperienceAnalyticsService.start()).rejects.toThrow();
+  await sandbox.answer({
+    path: '/__sandbox/native/replay.setMasking',
+    status: 500,
+    body: { message: 'no mask' },
+    times: 1,
+  });
+  await expect(ExperienceAnalyticsService.start()).rejects.toThrow('no mask');
   expect(await consents()).toEqual([]);
 
   await ExperienceAnalyticsService.start();

@@ -20,7 +20,7 @@ import type { Route } from '@/navigation/Route';
 // a piece for each page the bundler would load whatever two of them share at every start.
 
 const testBuildRoutes: Route[] =
-  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./gallery/routes').galleryRoutes : [];
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./testBuildRoutes').testBuildRoutes : [];
 
 /** Every page of the app; each feature lists its own. */
 export const routes: Route[] = [

@@ -28,7 +28,7 @@ export const PageGround = observer(function PageGround(props: PageGroundProps) {
     <DesignThemeContext value={theme}>
       <EntryContext value={useEntryAnimation(entry)}>
         <View role="main" testID={testID} style={styles.page}>
-          <View style={StyleSheet.absoluteFill}>
+          <View aria-hidden style={StyleSheet.absoluteFill}>
             <RemotePicture url={background?.url ?? null} fit="cover">
               <GroundPicture />
             </RemotePicture>

@@ -43,7 +43,7 @@ export const CountdownRing = observer(function CountdownRing(props: CountdownRin
       >
         <Svg width="100%" height="100%" viewBox={`0 0 ${size} ${size}`}>
           <Circle {...circle} stroke="#999999" strokeOpacity={0.25} />
-          <MovingArc share={share} color={[colors.errorRed, '#FFB81C', baseColor][third]} />
+          <MovingArc share={share} color={[colors.errorRed, colors.amber, baseColor][third]} />
         </Svg>
       </View>
       <AppText size={45} weight={700} style={styles.seconds}>

@@ -21,7 +21,7 @@ const pieces = Array.from({ length: 45 }, (_, index) => ({
 export const Confetti = observer(function Confetti({ onFinished }: { onFinished(): void }) {
   const time = useOneRound(2600, onFinished);
   const { primary } = useDesignTheme().colors;
-  const tints = [primary, '#FFB81C', colors.accentTeal, colors.errorRed, colors.textNavy];
+  const tints = [primary, colors.amber, colors.accentTeal, colors.errorRed, colors.textNavy];
   const { height } = screenSize;
   return (
     <View style={styles.page}>

@@ -13,7 +13,7 @@ export const Firework = observer(function Firework({ onFinished }: { onFinished(
   const { primary } = useDesignTheme().colors;
   const bursts = [
     { color: primary, starts: 0, place: { left: '10%', top: '22%', width: '64%', height: '64%' } },
-    { color: '#FFB81C', starts: 0.25, place: { left: '64%', top: '2%', width: '36%', height: '36%' } },
+    { color: colors.amber, starts: 0.25, place: { left: '64%', top: '2%', width: '36%', height: '36%' } },
     { color: colors.accentTeal, starts: 0.45, place: { left: '70%', top: '62%', width: '30%', height: '30%' } },
   ] as const;
   return (

@@ -5,7 +5,7 @@ import { colors } from '../theme/colors';
 
 /** Sun and sea in the bank's colours, from back to front; drawn for a screen of 375 x 812. */
 const shapes = [
-  { color: '#FFB81C', path: 'M172 236a84 84 0 1 0 168 0a84 84 0 1 0-168 0z' },
+  { color: colors.amber, path: 'M172 236a84 84 0 1 0 168 0a84 84 0 1 0-168 0z' },
   { color: colors.accentTeal, path: 'M-20 352C70 262 168 288 238 372S352 452 400 398V840H-20z' },
   { color: colors.errorRed, path: 'M-20 474C74 398 152 414 226 486S344 556 400 508V840H-20z' },
   { color: colors.textNavy, path: 'M-20 504C80 430 160 452 232 520S348 588 400 546V840H-20z' },

@@ -8,6 +8,7 @@ export const colors = {
   errorTextRed: '#CA3929',
   errorTextOnDark: '#FF8F85',
   accentTeal: '#59BEC9',
+  amber: '#FFB81C',
   focusBlue: '#007DBA',
   pressedSlate: 'rgba(51, 63, 72, 0.7)',
   trackGrey: '#C1C6C8',

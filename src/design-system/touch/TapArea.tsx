@@ -33,6 +33,8 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
       ]}
       onPress={tap}
       {...(isInBrowser && role !== 'button' && spaceBar(tap))}
+      // Browsers lose `aria-disabled`, but know it by this name.
+      {...(isInBrowser && { accessibilityDisabled: others['aria-disabled'] })}
     >
       {state => (
         <>

@@ -4,7 +4,6 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { shapes } from '@/design-system/icons/shapes';
 import { colors } from '@/design-system/theme/colors';
 
-const amber = '#FFB81C';
 const amberShade = '#F2A900';
 const mist = '#E6F1F3';
 const paperLine = '#C9DEE2';
@@ -39,7 +38,7 @@ const PaidCard = observer(function PaidCard() {
         <Rect x={-112} y={16} width={92} height={11} rx={5.5} fill={paperLine} />
         <Rect x={-112} y={38} width={58} height={11} rx={5.5} fill={paperLine} />
       </G>
-      <Circle cx={104} cy={-96} r={46} fill={amber} />
+      <Circle cx={104} cy={-96} r={46} fill={colors.amber} />
       <Circle cx={104} cy={-96} r={36} fill="none" stroke={amberShade} strokeWidth={4} />
       <Path
         d="M87-95l12 12 23-25"
@@ -56,9 +55,9 @@ const PaidCard = observer(function PaidCard() {
 const Gift = observer(function Gift() {
   return (
     <G transform="translate(0 50)">
-      <Rect x={-80} y={-30} width={160} height={150} rx={10} fill={amber} />
+      <Rect x={-80} y={-30} width={160} height={150} rx={10} fill={colors.amber} />
       <Path d="M0-30h80v140a10 10 0 0 1-10 10H0z" fill={amberShade} />
-      <Rect x={-94} y={-62} width={188} height={44} rx={8} fill={amber} />
+      <Rect x={-94} y={-62} width={188} height={44} rx={8} fill={colors.amber} />
       <Path d="M0-62h86a8 8 0 0 1 8 8v28a8 8 0 0 1-8 8H0z" fill={amberShade} />
       <Rect x={-15} y={-62} width={30} height={182} fill={colors.errorRed} />
       <Path
@@ -85,7 +84,7 @@ const SealedLetter = observer(function SealedLetter() {
         strokeLinecap="round"
         strokeLinejoin="round"
       />
-      <Circle cx={108} cy={-92} r={44} fill={amber} />
+      <Circle cx={108} cy={-92} r={44} fill={colors.amber} />
       <Path d="M97-96v-9a11 11 0 0 1 22 0v9" fill="none" stroke={colors.textNavy} strokeWidth={6} />
       <Rect x={90} y={-98} width={36} height={28} rx={6} fill={colors.textNavy} />
     </G>

@@ -3,10 +3,16 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from '
 
 type Measurable = Pick<View, 'measureInWindow'> | null;
 
-/** Leaves room above a field for its label. */
-const highestView = 100;
+interface Place {
+  top: number;
+  bottom: number;
+}
 
-/** Scrolls a page for the sake of a view on it, such as the field in use. Lines count from the top of the screen. */
+/** Clear of the status bar, with its label. */
+const highestField = 100;
+const labelHeight = 30;
+
+/** Scrolls a page or dialog for the sake of a view on it, such as the field in use. Lines count from the top of the screen. */
 export class PageScroll {
   private page: ScrollView | null = null;
   private offset = 0;
@@ -24,16 +30,21 @@ export class PageScroll {
 
   /** Moves the page up until the view is in sight and ends above the line. */
   keepAbove(line: number, view: Measurable) {
-    const page = this.page?.getNativeScrollRef();
-    page?.measureInWindow((_pageLeft, pageTop, _pageWidth, pageHeight) => {
-      const lowest = Math.min(line, pageTop + pageHeight);
-      view?.measureInWindow((_left, top, _width, height) => this.scrollBy(Math.max(0, top + height - lowest)));
-    });
+    this.locate(view, (place, page) => this.scrollBy(Math.max(0, place.bottom - Math.min(line, page.bottom))));
   }
 
-  /** Moves the page until the view is at its top, as far as the page goes. */
+  /** Takes the view to the top of the page, as far as the page goes. */
   raise(view: Measurable) {
-    view?.measureInWindow((_left, top) => this.scrollBy(top - highestView));
+    this.locate(view, (place, page) => this.scrollBy(place.top - Math.max(highestField, page.top + labelHeight)));
+  }
+
+  private locate(view: Measurable, use: (view: Place, page: Place) => void) {
+    const page = this.page?.getNativeScrollRef();
+    page?.measureInWindow((_pageLeft, pageTop, _pageWidth, pageHeight) =>
+      view?.measureInWindow((_left, top, _width, height) =>
+        use({ top, bottom: top + height }, { top: pageTop, bottom: pageTop + pageHeight }),
+      ),
+    );
   }
 
   private scrollBy(distance: number) {

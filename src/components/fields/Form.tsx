@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, type RefObject, useContext, useEffect, useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { moveFocusTo } from '@/platform/moveFocusTo';
 import { type PageScroll, PageScrollContext } from '../frames/PageScroll';
@@ -18,8 +18,11 @@ interface FormProps {
 /** Takes people to the first field that is wrong, each time that the page refuses what was typed. */
 export const Form = observer(function Form({ children, refusals }: FormProps) {
   const [wrongFields] = useState<WrongFields>(() => new Map());
+  // Controllers may outlive their page, which begins in peace.
+  const knownRefusals = useRef(refusals);
   useEffect(() => {
-    if (refusals > 0) void goToFirst(wrongFields);
+    if (refusals !== knownRefusals.current) void goToFirst(wrongFields);
+    knownRefusals.current = refusals;
   }, [refusals, wrongFields]);
   return <WrongFieldsContext value={wrongFields}>{children}</WrongFieldsContext>;
 });

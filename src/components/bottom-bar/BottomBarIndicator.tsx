@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
@@ -23,6 +23,8 @@ interface BottomBarIndicatorProps {
   /** One for each tab. */
   icons: readonly TesselIconKey[];
   selectedIndex: number;
+  /** What stands on the bar; it makes way for the notch, whose place on the bar it gets as a share of the width. */
+  children?(position: Animated.Value): ReactNode;
 }
 
 /**
@@ -30,7 +32,7 @@ interface BottomBarIndicatorProps {
  * another tab it dips into the bar.
  */
 export const BottomBarIndicator = observer(function BottomBarIndicator(props: BottomBarIndicatorProps) {
-  const { icons, selectedIndex } = props;
+  const { icons, selectedIndex, children } = props;
   const { width } = screenSize;
   const count = icons.length;
   const { position, fromIndex, alongTheWay } = useTravel(selectedIndex, count);
@@ -40,8 +42,9 @@ export const BottomBarIndicator = observer(function BottomBarIndicator(props: Bo
   // Out of range means fully there or gone: the icons change places only while the circle is out of sight.
   const newIcon = alongTheWay(-2, 0.5, 3);
   return (
-    <View aria-hidden style={styles.room}>
+    <View style={styles.room}>
       <Animated.View
+        aria-hidden
         style={[
           styles.circle,
           { left: (width / count - circleSize) / 2 },
@@ -55,7 +58,7 @@ export const BottomBarIndicator = observer(function BottomBarIndicator(props: Bo
           <DesignIcon icon={icons[selectedIndex]} size={24} color={primary} />
         </Animated.View>
       </Animated.View>
-      <Animated.View style={[styles.bar, { left: -width, transform: [{ translateX }] }]}>
+      <Animated.View aria-hidden style={[styles.bar, { left: -width, transform: [{ translateX }] }]}>
         <Svg
           width={3 * width}
           height={roomAbove + barHeight}
@@ -74,6 +77,7 @@ export const BottomBarIndicator = observer(function BottomBarIndicator(props: Bo
           <Path d={outline} fill={colors.white} />
         </Svg>
       </Animated.View>
+      {children?.(position)}
     </View>
   );
 });

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { controllerOf } from '@/core/scopes/useController';
-import { TabsView } from '@/navigation/TabsView';
-import { BottomNavigationBarView } from './BottomNavigationBarView';
+import { BottomNavigationBarView } from './components/BottomNavigationBarView';
+import { ShellBody } from './components/ShellBody';
 import { SessionWatch } from './controllers/SessionWatch';
 
 /** The frame of all signed-in pages. */
@@ -14,14 +15,16 @@ export const ShellPage = observer(function ShellPage() {
     recordActivity();
     return false;
   };
+  const insets = useSafeAreaInsets();
   return (
     <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch}>
-      <View style={styles.pages}>
-        <TabsView />
-      </View>
+      {/* The pages lie below the bar, and end above it. */}
+      <SafeAreaInsetsContext value={{ ...insets, bottom: insets.bottom + 65 }}>
+        <ShellBody />
+      </SafeAreaInsetsContext>
       <BottomNavigationBarView />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ shell: { flex: 1 }, pages: { flex: 1 } });
+const styles = StyleSheet.create({ shell: { flex: 1 } });

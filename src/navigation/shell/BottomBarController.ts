@@ -1,6 +1,20 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { tabPaths } from '../Route';
+import { router } from '../Router';
 
-/** What the pages of the four tabs tell each other about the ways between them. */
+/** The four tabs, in the order of `tabPaths`. */
+const options = ['home', 'payment', 'rewards', 'settings'] as const;
+
+/** One of them. The bar can show fewer, so its position there tells nothing about its place in the router. */
+export type BottomNavigationOption = (typeof options)[number];
+
+/** Asks the cardholder something if need be; true when the way is free. */
+type Question = () => Promise<boolean>;
+
+/** The ways between the tabs, and what their pages tell each other about them. */
 export class BottomBarController {
   static readonly lifetime = 'session';
 
@@ -8,9 +22,45 @@ export class BottomBarController {
   menuOpen = false;
   /** The page on show was opened from a help topic and leads back there. */
   openedFromHelp = false;
+  /** Secure messages that wait to be read. */
+  unreadMessageCount = 0;
+  /** Lets the cardholder accept the terms of bill pay. Until payments put their dialog here, nobody is kept out. */
+  askForPaymentTerms: Question = async () => true;
+  private askBeforeLeaving?: Question = undefined;
+  private isAsking = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<BottomBarController, 'askBeforeLeaving' | 'isAsking'>(
+      this,
+      { askForPaymentTerms: observableRef, askBeforeLeaving: observableRef, isAsking: false },
+      { autoBind: true },
+    );
+  }
+
+  get tabs(): readonly BottomNavigationOption[] {
+    const { isRewardsEnabled } = LocalStorageService.readClientCapabilities();
+    return options.filter(option => option !== 'rewards' || isRewardsEnabled);
+  }
+
+  get currentTab(): BottomNavigationOption {
+    return options[router.tree.tabIndex];
+  }
+
+  /** Shows the first page of a tab; false when the cardholder stays where they are. */
+  async selectTab(target: BottomNavigationOption): Promise<boolean> {
+    if (!this.tabs.includes(target) || !(await this.isWayFree(target))) return false;
+    await router.go(tabPaths[options.indexOf(target)]);
+    return true;
+  }
+
+  /** Goes back to a tab whose page was only moved aside, and shows it as it was left. */
+  async returnToTab(target: BottomNavigationOption) {
+    if (await this.isWayFree(target)) await router.selectTab(options.indexOf(target));
+  }
+
+  /** For pages below "More" with something to lose; without a question the tab is left at once. */
+  setQuestionBeforeLeaving(question?: Question) {
+    this.askBeforeLeaving = question;
   }
 
   markMenuOpen() {
@@ -23,5 +73,24 @@ export class BottomBarController {
 
   setOpenedFromHelp(isOpenedFromHelp: boolean) {
     this.openedFromHelp = isOpenedFromHelp;
+  }
+
+  setUnreadMessageCount(count: number) {
+    this.unreadMessageCount = count;
+  }
+
+  private async isWayFree(target: BottomNavigationOption): Promise<boolean> {
+    if (target === 'payment' && !(await this.ensurePaymentTermsAccepted())) return false;
+    if (this.currentTab !== 'settings' || !this.askBeforeLeaving) return true;
+    if (this.isAsking) return false;
+    this.isAsking = true;
+    const isFree = await this.askBeforeLeaving();
+    this.isAsking = false;
+    return isFree;
+  }
+
+  private async ensurePaymentTermsAccepted(): Promise<boolean> {
+    const { sharedData } = controllerOf(SharedDataRepository);
+    return sharedData?.accountSettings.isBPATermsAgreed || this.askForPaymentTerms();
   }
 }

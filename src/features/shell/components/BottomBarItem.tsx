@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { UnreadCountBadge } from '@/components/indicators/UnreadCountBadge';
+import { fillText } from '@/content/placeholders/fillValues';
+import { useController } from '@/core/scopes/useController';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
+import { announce } from '@/platform/announce';
+import { bottomBarTexts, unreadTexts } from '../bottomBarTexts';
+
+export const tabIcons = { home: 'home', payment: 'payment', rewards: 'rewards', settings: 'moreHori' } as const;
+
+interface BottomBarItemProps {
+  tab: BottomNavigationOption;
+  /** Where the mark of the selected tab is just now, as a share of the bar's width. */
+  barPosition: Animated.Value;
+}
+
+/** One tab of the bottom bar. Its icon rises and fades when the mark, which has one of its own, comes to it. */
+export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition }: BottomBarItemProps) {
+  const { tabs, currentTab, unreadMessageCount, selectTab } = useController(BottomBarController);
+  const { colors } = useDesignTheme();
+  const index = tabs.indexOf(tab);
+  const isSelected = tab === currentTab;
+  const color = isSelected ? colors.primary : colors.text;
+  const unreadCount = tab === 'settings' ? unreadMessageCount : 0;
+  const spoken = [
+    `${bottomBarTexts[`${tab}Accessibility`]} ${index + 1} of ${tabs.length}`,
+    isSelected && 'Selected',
+    unreadCount > 0 && fillText(unreadTexts.moreSmcCount, { count: unreadCount }),
+  ];
+
+  const nearness = barPosition.interpolate({
+    inputRange: [index - 1, index, index + 1].map(place => place / tabs.length),
+    outputRange: [0, 1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Pressable
+      role="button"
+      aria-label={spoken.filter(Boolean).join(' ')}
+      testID={`bottomNavigation${bottomBarTexts[tab]}Button`}
+      onPress={async () => (await selectTab(tab)) && announce('Selected')}
+      style={styles.item}
+    >
+      <Animated.View
+        style={{
+          opacity: Animated.subtract(1, nearness),
+          transform: [{ translateY: Animated.multiply(nearness, -5) }],
+        }}
+      >
+        <DesignIcon icon={tabIcons[tab]} size={23} color={color} />
+      </Animated.View>
+      <AppText size={14} color={color}>
+        {bottomBarTexts[tab]}
+      </AppText>
+      {unreadCount > 0 ? (
+        <Animated.View style={[styles.badge, { transform: [{ translateY: Animated.multiply(nearness, -16) }] }]}>
+          <UnreadCountBadge count={unreadCount} spokenTemplate={unreadTexts.moreSmcCount} />
+        </Animated.View>
+      ) : null}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  badge: { position: 'absolute', top: 2, left: '50%', marginLeft: 6 },
+});

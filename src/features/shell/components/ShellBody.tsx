@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimatedDrawer } from '@/components/drawer/AnimatedDrawer';
+import { useController } from '@/core/scopes/useController';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { router } from '@/navigation/Router';
+import { TabsView } from '@/navigation/TabsView';
+import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
+
+/** The pages of the tab on show. Those below "More" lie behind the page that was left for them. */
+export const ShellBody = observer(function ShellBody() {
+  const { currentTab, returnToTab } = useController(BottomBarController);
+  const theme = useDesignTheme();
+  const isInSettings = currentTab === 'settings';
+  const [pageTab, setPageTab] = useState<BottomNavigationOption>('home');
+  if (!isInSettings && currentTab !== pageTab) setPageTab(currentTab);
+  const isBelowMenu = router.tree.tabs?.[3].at(-1)?.route.path !== '/settings';
+
+  return (
+    <TabsView
+      arrange={([home, payment, rewards, settings]) => (
+        <AnimatedDrawer
+          isOpen={isInSettings}
+          onTapClose={() => returnToTab(pageTab)}
+          slideDistance={screenSize.width * (isBelowMenu ? 0.75 : 0.65)}
+          backLayerColor={theme.usesUnifiedBranding ? colors.accentTeal : colors.trackGrey}
+          middleLayerColor={theme.colors.primary}
+          dimColor={isBelowMenu ? '#DCDFE0' : undefined}
+          menu={settings}
+        >
+          {Object.entries({ home, payment, rewards }).map(([tab, pages]) => (
+            <View key={tab} style={[styles.tab, tab !== pageTab && styles.hidden]}>
+              {pages}
+            </View>
+          ))}
+        </AnimatedDrawer>
+      )}
+    />
+  );
+});
+
+const styles = StyleSheet.create({ tab: { flex: 1 }, hidden: { display: 'none' } });

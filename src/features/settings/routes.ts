@@ -14,7 +14,7 @@ const topicPaths = [
 ];
 
 export const settingsRoutes: Route[] = [
-  { path: '/settings', title: 'More' },
+  { path: '/settings', load: async () => (await import('./screens/SettingsMenuPage')).SettingsMenuPage },
   { path: '/settings/profile', title: 'Edit Profile' },
   { path: '/settings/profile/edit-name', title: 'Edit Name', needsExtra: true },
   { path: '/settings/profile/edit-name/success', title: 'Name change requested', needsExtra: true },

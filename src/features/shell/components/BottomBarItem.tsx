@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { UnreadCountBadge } from '@/components/indicators/UnreadCountBadge';
 import { fillText } from '@/content/placeholders/fillValues';
 import { useController } from '@/core/scopes/useController';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
 import { announce } from '@/platform/announce';
 import { bottomBarTexts, unreadTexts } from '../bottomBarTexts';
@@ -38,8 +39,7 @@ export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition 
     extrapolate: 'clamp',
   });
   return (
-    <Pressable
-      role="button"
+    <TapArea
       aria-label={spoken.filter(Boolean).join(' ')}
       testID={`bottomNavigation${bottomBarTexts[tab]}Button`}
       onPress={async () => (await selectTab(tab)) && announce('Selected')}
@@ -61,7 +61,7 @@ export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition 
           <UnreadCountBadge count={unreadCount} spokenTemplate={unreadTexts.moreSmcCount} />
         </Animated.View>
       ) : null}
-    </Pressable>
+    </TapArea>
   );
 });
 

@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedDrawer } from '@/components/drawer/AnimatedDrawer';
+import { SideDrawerScreenPanel } from '@/components/drawer/SideDrawerScreenPanel';
 import { useController } from '@/core/scopes/useController';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { SettingsMenu } from '@/features/settings/components/SettingsMenu';
 import { router } from '@/navigation/Router';
 import { TabsView } from '@/navigation/TabsView';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
@@ -17,7 +19,7 @@ export const ShellBody = observer(function ShellBody() {
   const isInSettings = currentTab === 'settings';
   const [pageTab, setPageTab] = useState<BottomNavigationOption>('home');
   if (!isInSettings && currentTab !== pageTab) setPageTab(currentTab);
-  const isBelowMenu = router.tree.tabs?.[3].at(-1)?.route.path !== '/settings';
+  const isBelowMenu = isInSettings && router.tree.tabs?.[3].at(-1)?.route.path !== '/settings';
 
   return (
     <TabsView
@@ -29,7 +31,15 @@ export const ShellBody = observer(function ShellBody() {
           backLayerColor={theme.usesUnifiedBranding ? colors.accentTeal : colors.trackGrey}
           middleLayerColor={theme.colors.primary}
           dimColor={isBelowMenu ? '#DCDFE0' : undefined}
-          menu={settings}
+          menu={
+            <SideDrawerScreenPanel
+              isMenuAway={isBelowMenu}
+              menu={({ opacity }) => <SettingsMenu opacity={opacity} />}
+              color={colors.textNavy}
+            >
+              {settings}
+            </SideDrawerScreenPanel>
+          }
         >
           {Object.entries({ home, payment, rewards }).map(([tab, pages]) => (
             <View key={tab} style={[styles.tab, tab !== pageTab && styles.hidden]}>

@@ -107,10 +107,10 @@ export class Router {
     });
   }
 
-  /** Forgets all pages at once, without waiting for navigations that are on their way. */
-  closeAll() {
+  /** Forgets the signed-in pages at once, without waiting for navigations that are on their way. */
+  closeTabs() {
     this.lastNavigation = Promise.resolve();
-    this.showTree({ cover: [], tabIndex: 0 });
+    if (this.tree.tabs) this.showTree({ cover: [], tabIndex: 0 });
   }
 
   /** Puts a dialog or sheet over everything; the promise has the value it is closed with. */

@@ -12,7 +12,7 @@ export async function signOut() {
   if (!session.isOpen) return;
   void SecureStorageService.getAccessToken().then(SessionService.revokeToken);
   session.end();
-  router.closeAll();
+  router.closeTabs();
   LocalStorageService.setWrongPasswordCount(0);
   await Promise.all([SecureStorageService.clearTokens(), router.go('/')]);
 }

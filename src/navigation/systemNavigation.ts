@@ -5,10 +5,13 @@ export const startLocation = () => '/';
 
 export const showLocation = (_location: string) => {};
 
+/** Sends the app to the background, as the back button does on the first page. */
+export const leaveApp = () => BackHandler.exitApp();
+
 /** Calls the handler for the system's back button; when that answers false, the app is left. */
 export function watchSystemBack(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    if (!handler()) BackHandler.exitApp();
+    if (!handler()) leaveApp();
     return true;
   });
   return () => subscription.remove();

@@ -22,6 +22,9 @@ export function showLocation(location: string) {
   window.history.replaceState(window.history.state, '', address);
 }
 
+/** Goes to where the browser was before. */
+export const leaveApp = () => window.history.go(-2);
+
 /** Calls the handler for the browser's back button; when that answers false, the app is left. */
 export function watchSystemBack(handler: () => boolean): () => void {
   const { history } = window;
@@ -36,7 +39,7 @@ export function watchSystemBack(handler: () => boolean): () => void {
       history.forward();
     } else if (isReturning) {
       isReturning = false;
-      if (!handler()) history.go(-2);
+      if (!handler()) leaveApp();
     }
   };
   window.addEventListener('popstate', follow);

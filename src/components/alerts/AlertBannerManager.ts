@@ -40,6 +40,16 @@ export class AlertBannerManager {
     this.written = this.written.filter(stays);
   }
 
+  /** What the app had to say on a page that is being left. */
+  removeInfoAlertsIfFirstDismissible() {
+    if (this.alerts[0]?.dismissible) this.added = this.added.filter(({ alertType }) => alertType !== 'infoAlert');
+  }
+
+  clear() {
+    this.added = [];
+    this.written = [];
+  }
+
   /** What the bank has to tell everybody before they sign in. */
   loadPublicAlerts() {
     const { alerts } = SecureAlertDefinitions.decode(publicAlerts.value);

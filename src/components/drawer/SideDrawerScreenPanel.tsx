@@ -7,7 +7,7 @@ import { ZoomOutMenuTransition } from './ZoomOutMenuTransition';
 interface SideDrawerScreenPanelProps {
   /** A page has opened over the menu. */
   isMenuAway: boolean;
-  /** Draws the menu; its rows take their opacity from the transition. */
+  /** Draws the menu; its rows take their opacity and place from the transition. */
   menu(transition: ZoomOutMenuTransition): ReactNode;
   color: string;
   /** The page, or the menu itself while that is at rest. */
@@ -27,14 +27,16 @@ export const SideDrawerScreenPanel = observer(function SideDrawerScreenPanel(pro
       void transition.zoomIn().then(isDone => isDone && setIsAtRest(true));
     }
   }, [isMenuAway, transition]);
-  const { offset, radius, translateX, scale } = transition;
-  const transform = [{ translateY: offset }, { translateX }, { scale }];
+  const { radius, translateX, scale } = transition;
   return (
     <View style={styles.layers}>
       {children}
       {isAtRest ? null : (
         <Animated.View
-          style={[styles.card, { backgroundColor: color, borderRadius: radius, transform }]}
+          style={[
+            styles.card,
+            { backgroundColor: color, borderRadius: radius, transform: [{ translateX }, { scale }] },
+          ]}
           {...outOfReach}
         >
           {menu(transition)}

@@ -15,10 +15,9 @@ interface Track {
 export class ZoomOutMenuTransition {
   private readonly progress = new Animated.Value(0);
 
-  /** For the rows. */
+  /** These are for the rows, which rise a little while they fade. */
   readonly opacity = this.track({ from: 1, to: 0, beginsAtMs: 0, endsAtMs: 550 });
-  /** For the column of the rows, downwards. */
-  readonly offset = this.track({ from: 20, to: 0, beginsAtMs: 0, endsAtMs: 550 });
+  readonly translateY = this.track({ from: 0, to: -20, beginsAtMs: 0, endsAtMs: 550 });
   /** These are for the card, which shrinks towards the middle of its left edge. */
   readonly radius = this.track({ from: 0, to: 40, beginsAtMs: 550, endsAtMs: 650 });
   readonly scale = this.track({ from: 1, to: 0.7, beginsAtMs: 600, endsAtMs: 850 });

@@ -1,4 +1,5 @@
 import type { Route } from '@/navigation/Route';
+import { SettingsMenuPage } from './screens/SettingsMenuPage';
 
 const help = '/settings/faq-ask-help';
 
@@ -14,7 +15,7 @@ const topicPaths = [
 ];
 
 export const settingsRoutes: Route[] = [
-  { path: '/settings', load: async () => (await import('./screens/SettingsMenuPage')).SettingsMenuPage },
+  { path: '/settings', page: () => SettingsMenuPage },
   { path: '/settings/profile', title: 'Edit Profile' },
   { path: '/settings/profile/edit-name', title: 'Edit Name', needsExtra: true },
   { path: '/settings/profile/edit-name/success', title: 'Name change requested', needsExtra: true },

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { controllerOf } from '@/core/scopes/useController';
+import { colors } from '@/design-system/theme/colors';
+import { AlertArea } from './components/AlertArea';
 import { BottomNavigationBarView } from './components/BottomNavigationBarView';
 import { ShellBody } from './components/ShellBody';
 import { SessionWatch } from './controllers/SessionWatch';
@@ -20,6 +22,7 @@ export const ShellPage = observer(function ShellPage() {
     <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch}>
       {/* The pages lie below the bar, and end above it. */}
       <SafeAreaInsetsContext value={{ ...insets, bottom: insets.bottom + 65 }}>
+        <AlertArea />
         <ShellBody />
       </SafeAreaInsetsContext>
       <BottomNavigationBarView />
@@ -27,4 +30,4 @@ export const ShellPage = observer(function ShellPage() {
   );
 });
 
-const styles = StyleSheet.create({ shell: { flex: 1 } });
+const styles = StyleSheet.create({ shell: { flex: 1, backgroundColor: colors.white } });

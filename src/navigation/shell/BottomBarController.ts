@@ -4,6 +4,8 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { tabPaths } from '../Route';
 import { router } from '../Router';
+import { signOut } from '../signOut';
+import { leaveApp } from '../systemNavigation';
 
 /** The four tabs, in the order of `tabPaths`. */
 const options = ['home', 'payment', 'rewards', 'settings'] as const;
@@ -56,6 +58,11 @@ export class BottomBarController {
   /** Goes back to a tab whose page was only moved aside, and shows it as it was left. */
   async returnToTab(target: BottomNavigationOption) {
     if (await this.isWayFree(target)) await router.selectTab(options.indexOf(target));
+  }
+
+  /** The system's back where no page is left to close: it leads home, and from there out of the account. */
+  goBack() {
+    void (this.currentTab === 'home' ? signOut().then(leaveApp) : this.selectTab('home'));
   }
 
   /** For pages below "More" with something to lose; without a question the tab is left at once. */

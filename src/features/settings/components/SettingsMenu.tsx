@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet } from 'react-native';
 import { withLogOutNotice } from '@/components/dialogs/withLogOutNotice';
+import type { ZoomOutMenuTransition } from '@/components/drawer/ZoomOutMenuTransition';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -25,17 +26,18 @@ const rows = {
 };
 
 interface SettingsMenuProps {
-  /** That of the rows, while a page opens over the menu. */
-  opacity?: Animated.AnimatedInterpolation<number>;
+  /** While a page opens over the menu. */
+  transition?: ZoomOutMenuTransition;
 }
 
 /** What is behind "More". The page that was left for it peeks in at the left. */
-export const SettingsMenu = observer(function SettingsMenu({ opacity }: SettingsMenuProps) {
+export const SettingsMenu = observer(function SettingsMenu({ transition }: SettingsMenuProps) {
   const space = usePageSpace();
   const padding = { paddingTop: space.top, paddingLeft: screenSize.width * 0.3, paddingRight: space.side };
+  const leaving = transition && { opacity: transition.opacity, transform: [{ translateY: transition.translateY }] };
   return (
     <PageGround isDark>
-      <Animated.View style={[padding, { opacity }]}>
+      <Animated.View style={[padding, leaving]}>
         {Object.entries(rows).map(([name, open]) => (
           <SettingsMenuRow key={name} name={name as keyof typeof rows} onPress={open} />
         ))}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet } from 'react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { UnreadCountBadge } from '@/components/indicators/UnreadCountBadge';
 import { fillText } from '@/content/placeholders/fillValues';
 import { useController } from '@/core/scopes/useController';
@@ -22,6 +23,7 @@ interface BottomBarItemProps {
 /** One tab of the bottom bar. Its icon rises and fades when the mark, which has one of its own, comes to it. */
 export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition }: BottomBarItemProps) {
   const { tabs, currentTab, unreadMessageCount, selectTab } = useController(BottomBarController);
+  const { removeInfoAlertsIfFirstDismissible } = useController(AlertBannerManager);
   const { colors } = useDesignTheme();
   const index = tabs.indexOf(tab);
   const isSelected = tab === currentTab;
@@ -42,7 +44,11 @@ export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition 
     <TapArea
       aria-label={spoken.filter(Boolean).join(' ')}
       testID={`bottomNavigation${bottomBarTexts[tab]}Button`}
-      onPress={async () => (await selectTab(tab)) && announce('Selected')}
+      onPress={async () => {
+        if (!(await selectTab(tab))) return;
+        announce('Selected');
+        removeInfoAlertsIfFirstDismissible();
+      }}
       style={styles.item}
     >
       <Animated.View
@@ -67,5 +73,5 @@ export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition 
 
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  badge: { position: 'absolute', top: 2, left: '50%', marginLeft: 6 },
+  badge: { position: 'absolute', top: -1, left: '50%', marginLeft: 9 },
 });

@@ -11,10 +11,12 @@ import { SettingsMenu } from '@/features/settings/components/SettingsMenu';
 import { router } from '@/navigation/Router';
 import { TabsView } from '@/navigation/TabsView';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
+import { useSystemBack } from '@/navigation/useSystemBack';
 
 /** The pages of the tab on show. Those below "More" lie behind the page that was left for them. */
 export const ShellBody = observer(function ShellBody() {
-  const { currentTab, returnToTab } = useController(BottomBarController);
+  const { currentTab, returnToTab, goBack } = useController(BottomBarController);
+  useSystemBack(goBack);
   const theme = useDesignTheme();
   const isInSettings = currentTab === 'settings';
   const [pageTab, setPageTab] = useState<BottomNavigationOption>('home');
@@ -34,7 +36,7 @@ export const ShellBody = observer(function ShellBody() {
           menu={
             <SideDrawerScreenPanel
               isMenuAway={isBelowMenu}
-              menu={({ opacity }) => <SettingsMenu opacity={opacity} />}
+              menu={transition => <SettingsMenu transition={transition} />}
               color={colors.textNavy}
             >
               {settings}

@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { prefetchSignedInContent } from '@/content/fetching/prefetchContent';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
@@ -23,6 +24,7 @@ export type NextStep = (() => unknown) | undefined;
 export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
   if (!(await prepareAccount(reply))) return giveUp;
   await rememberUser(signIn.username);
+  controllerOf(AlertBannerManager).clear();
   // Only now: whatever opens with the session may count on the account's data and content.
   session.open();
   AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', {

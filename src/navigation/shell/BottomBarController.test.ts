@@ -1,0 +1,60 @@
+import { waitFor } from '@testing-library/react-native';
+import { LocalStorageService } from '../../core/storage/LocalStorageService';
+import { router } from '../Router';
+import { BottomBarController, type BottomNavigationOption } from './BottomBarController';
+
+const paths = ['/', '/home', '/home/activity', '/payment', '/rewards', '/settings', '/settings/profile'];
+const setRewards = (isRewardsEnabled: boolean) => LocalStorageService.saveClientProperties({ isRewardsEnabled });
+
+beforeAll(async () => {
+  const routes = paths.map(path => ({ path, title: path }));
+  const loadPages = async () => ({ routes, shell: () => () => null });
+  await router.start({ firstRoute: routes[0], loadPages, redirect: async () => undefined }, '/');
+});
+beforeEach(() => setRewards(true));
+
+it.each<[boolean, BottomNavigationOption, boolean]>([
+  [true, 'rewards', true],
+  [false, 'rewards', false],
+  [false, 'settings', true],
+])('with rewards %s, the way to %s is open: %s', async (hasRewards, tab, isOpen) => {
+  setRewards(hasRewards);
+  await router.go('/home');
+  const bar = new BottomBarController();
+
+  expect(await bar.selectTab(tab)).toBe(isOpen);
+  expect(bar.currentTab).toBe(isOpen ? tab : 'home');
+});
+
+it('opens payments only to those who accept their terms', async () => {
+  await router.go('/home');
+  const bar = new BottomBarController();
+  const answers = [false, true];
+  bar.askForPaymentTerms = async () => answers.shift() ?? false;
+
+  expect(await bar.selectTab('payment')).toBe(false);
+  expect(router.location).toBe('/home');
+  expect(await bar.selectTab('payment')).toBe(true);
+});
+
+it('asks once before unsaved settings are left, however the way leads out', async () => {
+  await router.go('/home/activity');
+  await router.go('/settings/profile');
+  const bar = new BottomBarController();
+  let answer = (_isFree: boolean) => {};
+  const ask = jest.fn(() => new Promise<boolean>(resolve => (answer = resolve)));
+  bar.setQuestionBeforeLeaving(ask);
+
+  const ways = [bar.selectTab('payment'), bar.selectTab('rewards')];
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  answer(false);
+  expect(await Promise.all(ways)).toEqual([false, false]);
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(router.location).toBe('/settings/profile');
+
+  const way = bar.returnToTab('home');
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(2));
+  answer(true);
+  await way;
+  expect(router.location).toBe('/home/activity');
+});

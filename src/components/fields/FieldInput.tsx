@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
 import { useWrongField } from './Form';
@@ -44,7 +44,7 @@ const noFormatters: readonly InputFormatter[] = [];
 
 /** Where the typing happens in every field: one line of text, without any frame. */
 export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
-  const { value, onChangeText, formatters = noFormatters, keyboard = 'text', isFocused, setFocused } = props;
+  const { value, onChangeText, formatters = noFormatters, keyboard = 'text', isFocused, setFocused, color } = props;
   const input = useRef<TextInput>(null);
   useImperativeHandle(props.ref, () => input.current as TextInput);
   const typing = useTypedText(input, { value, onChangeText, formatters });
@@ -72,7 +72,10 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       keyboardType={keyboardTypes[keyboard]}
       returnKeyType={props.returnKeyType}
       secureTextEntry={props.isHidden}
-      selectionColor={props.color}
+      cursorColor={color}
+      selectionHandleColor={color}
+      // Android paints it behind the text as it is, where the text would be lost in its own colour.
+      selectionColor={Platform.OS === 'android' ? `${color}40` : color}
       spellCheck={false}
       onBlur={() => {
         setFocused(false);
@@ -83,7 +86,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
         props.onFocus?.();
       }}
       onSubmitEditing={props.onSubmit}
-      style={[styles.input, { fontFamily, fontSize, letterSpacing, color: props.color, textAlign: props.textAlign }]}
+      style={[styles.input, { fontFamily, fontSize, letterSpacing, color, textAlign: props.textAlign }]}
     />
   );
 });

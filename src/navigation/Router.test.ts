@@ -95,6 +95,14 @@ describe('a pushed page', () => {
     expect(router.canPop()).toBe(false);
   });
 
+  it('leads back to its parent once somebody has gone to it', async () => {
+    const router = await start('/home');
+    void router.push('/payment/info');
+    await router.go('/payment/info');
+    router.pop();
+    expect(picture(router)).toBe('/home | [/payment]');
+  });
+
   it('gives nothing when it is left in another way', async () => {
     const router = await start('/home');
     const values = [router.push('/home/activity'), router.replace('/payment/info')];

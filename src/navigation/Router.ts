@@ -171,7 +171,10 @@ export class Router {
     const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
     page.takeExtra(extra);
     if (place !== undefined) this.Shell ??= this.pages?.shell();
-    this.showTree(withStack(this.tree, place, [...below, page]));
+    const pages = [...below, page];
+    // From here back leads to the parent, wherever a page was opened from.
+    for (const shown of pages) shown.returnTab = undefined;
+    this.showTree(withStack(this.tree, place, pages));
     return page;
   }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -34,11 +34,11 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
   const { label, errorText = '', requiredText = `${label} is required`, secret, action, toolTip, ...typing } = props;
   const { value, spokenError = errorText, inputTestID = 'textFormFieldKey', 'aria-label': spokenLabel = label } = props;
   const theme = useDesignTheme();
-  const errorId = useId();
   const [isFocused, setFocused] = useState(false);
   const [isVisible, setVisible] = useState(false);
   const hasError = errorText !== '';
   const isEmpty = value === '';
+  const spokenErrorLine = hasError ? spokenErrorText(spokenError, label, value) : '';
   const isHidden = secret === 'always' || (secret === 'untilShown' && !isVisible);
   const { pill, color } = fieldLook(theme, { hasError, isFocused });
   const inUse = useToggleAnimation(isFocused || hasError, 500);
@@ -61,9 +61,8 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
             isFocused={isFocused}
             setFocused={setFocused}
             color={color}
-            // The error is the name of a field that has one, so that it is heard first.
-            aria-label={hasError ? '' : spokenFieldLabel(spokenLabel, value, isHidden)}
-            aria-labelledby={hasError ? errorId : undefined}
+            // An error takes the place of the name, so that it is heard first.
+            aria-label={spokenErrorLine || spokenFieldLabel(spokenLabel, value, isHidden)}
           />
         </View>
         <FieldButtons
@@ -82,7 +81,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
         ]}
       />
       {hasError ? (
-        <FieldError id={errorId} testID={props.errorTestID} aria-label={spokenErrorText(spokenError, label, value)}>
+        <FieldError testID={props.errorTestID} aria-label={spokenErrorLine}>
           {errorText}
         </FieldError>
       ) : null}

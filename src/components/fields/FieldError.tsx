@@ -6,7 +6,6 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 interface FieldErrorProps {
   children: string;
   'aria-label': string;
-  id?: string;
   testID?: string;
 }
 

@@ -33,7 +33,6 @@ interface FieldInputProps extends TypingProps {
   color: string;
   textAlign?: 'left' | 'right';
   'aria-label': string;
-  'aria-labelledby'?: string;
   testID?: string;
 }
 
@@ -60,7 +59,6 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       {...typing}
       testID={props.testID}
       aria-label={props['aria-label']}
-      aria-labelledby={props['aria-labelledby']}
       // Read instead of the text, which the label spells out already.
       accessibilityValue={{ text: 'EditBox' }}
       allowFontScaling={false}

@@ -21,7 +21,7 @@ it.each<[Partial<EditBoxProps>, string]>([
   [{ value: '12 34' }, 'Enter your phone [1, 2, 3, 4]'],
   [{ value: 'ab1' }, 'Enter your phone ab1'],
   [{ value: '12345678', secret: 'always' }, 'Enter your phone 8 Characters'],
-  [{ value: 'ab1', errorText: 'Wrong' }, ''],
+  [{ value: 'ab1', errorText: 'Wrong' }, 'This is an error message. Wrong'],
 ])('speaks %j as "%s"', (props, spoken) => {
   render(box(props));
 

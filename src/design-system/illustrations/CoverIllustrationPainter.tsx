@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
 import { Path, Rect, Svg } from 'react-native-svg';
 import { screenSize } from '../scaling/screenSize';
 import { colors } from '../theme/colors';
@@ -21,11 +22,14 @@ const shapes = [
 export const CoverIllustrationPainter = observer(function CoverIllustrationPainter() {
   const { width } = screenSize;
   return (
-    <Svg width={width} height={(width * 812) / 375} viewBox="0 0 375 812">
-      <Rect width={375} height={812} fill={colors.textNavy} />
-      {shapes.map(({ color, path }) => (
-        <Path key={path} d={path} fill={color} />
-      ))}
-    </Svg>
+    // Without a view of its own it would shrink on short screens; there its foot is cut off instead.
+    <View>
+      <Svg width={width} height={(width * 812) / 375} viewBox="0 0 375 812">
+        <Rect width={375} height={812} fill={colors.textNavy} />
+        {shapes.map(({ color, path }) => (
+          <Path key={path} d={path} fill={color} />
+        ))}
+      </Svg>
+    </View>
   );
 });

@@ -9,12 +9,12 @@ import { CrashLog } from '../crash/CrashLog';
 export class Box {
   private static readonly opened = new Map<string, Box>();
   private readonly content = createAtom('Box');
-  /** What the phone had no room for. It counts until the app ends, so that people can go on. */
+  /** What could not be stored. It counts until the app ends, so that people can go on. */
   private readonly unsaved = new Map<string, string>();
 
   static open(name: string): Box {
     const id = name.toLowerCase();
-    const box = Box.opened.get(id) ?? new Box(createMMKV({ id }));
+    const box = Box.opened.get(id) ?? new Box(openStore(id));
     Box.opened.set(id, box);
     return box;
   }
@@ -24,11 +24,11 @@ export class Box {
     return existsMMKV(name.toLowerCase()) && Box.open(name).keys().length > 0;
   }
 
-  private constructor(private readonly store: MMKV) {}
+  private constructor(private readonly store: MMKV | undefined) {}
 
   get<T>(key: string): T | undefined {
     this.content.reportObserved();
-    const stored = this.unsaved.get(key) ?? this.store.getString(key);
+    const stored = this.unsaved.get(key) ?? this.store?.getString(key);
     if (stored === undefined) return undefined;
     try {
       return JSON.parse(stored);
@@ -43,29 +43,39 @@ export class Box {
     const text = JSON.stringify(value);
     this.unsaved.delete(key);
     try {
+      if (!this.store) throw new Error('There is no store');
       this.store.set(key, text);
-    } catch {
+    } catch (error) {
       this.unsaved.set(key, text);
-      void CrashLog.log(`No room to store ${key}`);
+      void CrashLog.log(`${key} could not be stored: ${error}`);
     }
     this.content.reportChanged();
   }
 
   delete(key: string) {
     this.unsaved.delete(key);
-    this.store.remove(key);
+    this.store?.remove(key);
     this.content.reportChanged();
   }
 
   /** In ascending order. */
   keys(): string[] {
     this.content.reportObserved();
-    return [...new Set([...this.store.getAllKeys(), ...this.unsaved.keys()])].sort();
+    return [...new Set([...(this.store?.getAllKeys() ?? []), ...this.unsaved.keys()])].sort();
   }
 
   clear() {
     this.unsaved.clear();
-    this.store.clearAll();
+    this.store?.clearAll();
     this.content.reportChanged();
+  }
+}
+
+function openStore(id: string): MMKV | undefined {
+  try {
+    return createMMKV({ id });
+  } catch (error) {
+    void CrashLog.recordError(`The box "${id}" could not be opened`, error);
+    return undefined;
   }
 }

@@ -2,7 +2,6 @@ import { computed } from 'mobx';
 import { BrandConfig, defaultBrandConfigs } from '../brand/BrandConfig';
 import { BrandRepository } from '../brand/BrandRepository';
 import { CurrentBrand } from '../brand/CurrentBrand';
-import { CrashLog } from '../crash/CrashLog';
 import { ClientCapabilities } from '../models/ClientCapabilities';
 import { toInteger } from '../records/conversions';
 import { isJsonObject, type JsonObject, jsonAt } from '../records/json';
@@ -10,7 +9,7 @@ import { BiometricKeys } from './BiometricKeys';
 import { Box } from './Box';
 import { BoxNames } from './BoxNames';
 
-const weekInMs = 7 * 86_400_000;
+const dayInMs = 86_400_000;
 
 /**
  * What the phone remembers besides credentials and page content. Reads follow the current brand and never fail:
@@ -78,19 +77,39 @@ export const LocalStorageService = {
 
   /** When the cardholder put the offer of biometric sign-in off, in milliseconds since 1970. */
   get biometricSkippedTimestamp(): number | undefined {
-    return toInteger(infoBox().get('biometricSkippedTimestamp'));
+    const timestamp = toInteger(infoBox().get('biometricSkippedTimestamp'));
+    logBiometricOffer(`Skipped timestamp for brand: ${CurrentBrand.brandKey}, timestamp: ${timestamp ?? null}`);
+    return timestamp;
   },
   saveBiometricSkippedTimestamp(timestampMs: number) {
+    logBiometricOffer(`Saving skipped timestamp for brand: ${CurrentBrand.brandKey}, timestamp: ${timestampMs}`);
     infoBox().set('biometricSkippedTimestamp', timestampMs);
   },
   clearBiometricSkippedTimestamp() {
+    logBiometricOffer(`Clearing skipped timestamp for brand: ${CurrentBrand.brandKey}`);
     infoBox().delete('biometricSkippedTimestamp');
   },
   /** The offer of biometric sign-in is due: never put off, or a week ago. */
   get shouldShowBiometricPrompt(): boolean {
-    if (LocalStorageService.isBiometricEnabled) return false;
+    const isEnabled = LocalStorageService.isBiometricEnabled;
+    logBiometricOffer(`Checking if popup should show for brand: ${CurrentBrand.brandKey}`);
+    logBiometricOffer(`- Is biometric enabled: ${isEnabled}`);
+    if (isEnabled) {
+      logBiometricOffer("- Result: Don't show popup (already enabled)");
+      return false;
+    }
     const skippedAt = LocalStorageService.biometricSkippedTimestamp;
-    return skippedAt === undefined || Date.now() - skippedAt >= weekInMs;
+    logBiometricOffer(`- Skipped timestamp: ${skippedAt ?? null}`);
+    if (skippedAt === undefined) {
+      logBiometricOffer('- Result: Show popup (never shown before)');
+      return true;
+    }
+    const days = Math.trunc((Date.now() - skippedAt) / dayInMs);
+    logBiometricOffer(`- Skipped date: ${new Date(skippedAt)}`);
+    logBiometricOffer(`- Current date: ${new Date()}`);
+    logBiometricOffer(`- Days since skipped: ${days}`);
+    logBiometricOffer(`- Result: ${days >= 7 ? 'Show popup (7+ days passed)' : "Don't show (within 7 days)"}`);
+    return days >= 7;
   },
 
   /** When the offer of payment protection was shown, in milliseconds since 1970; -1 for never. */
@@ -153,8 +172,8 @@ export const LocalStorageService = {
     try {
       const enabled = (JSON.parse(body) as unknown[]).filter(isEnabledInApp);
       Box.open('mobileEnableBrandBox').set('brandConfigValue', enabled);
-    } catch {
-      void CrashLog.log('The list of available brands could not be read');
+    } catch (error) {
+      console.info(`${error instanceof TypeError ? 'TypeError' : 'Exception'}: ${error}`);
     }
   },
 };
@@ -164,6 +183,8 @@ const clientCapabilities = computed(
   () => ClientCapabilities.decode(Box.open(BoxNames.propertyBoxName()).get('propertyDataKey')),
   { keepAlive: true, equals: ClientCapabilities.equals },
 );
+
+const logBiometricOffer = (message: string) => console.info(`[Biometric TTL] ${message}`);
 
 const infoBox = () => Box.open(BoxNames.infoBoxName());
 

@@ -2,6 +2,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { jsonObjectOf } from '@/core/network/answers';
+import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { api } from '@/core/network/api';
 import { botProtectionToken } from '@/core/network/botProtectionToken';
 import { cookieOf } from '@/core/network/cookieOf';
@@ -24,10 +25,12 @@ interface FoundUser {
   cookie: string;
 }
 
+const path = '/security/usernames/lookup';
 const unknownUserCodes = ['00001350', '00001010', '400'];
 
 export function lookupUsername(request: UsernameLookupRequest): Promise<Either<ApiFailure, FoundUser>> {
-  return api.post('/security/usernames/lookup', request, readFoundUser, {
+  console.info(`OKTA_URI::::${ApiUrlBuilder.apiUri(path)}`);
+  return api.post(path, request, readFoundUser, {
     headers: buildLookupHeaders,
     check: checkLookup,
     tag: 'Forgot Username',

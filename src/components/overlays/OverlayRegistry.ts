@@ -46,6 +46,11 @@ class OverlayRegistryStore {
     );
   }
 
+  /** Something is under way from which nobody may be led away. */
+  get isBusy(): boolean {
+    return this.entries.some(({ onBack, isLeaving }) => onBack === 'ignore' && !isLeaving);
+  }
+
   insert(element: ReactElement, options: OverlayOptions = {}): OverlayEntry {
     this.lastKey += 1;
     const key = `overlay-${this.lastKey}`;

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { startSandbox } from '../../../sandbox/startSandbox';
+import { withLoader } from '../../components/loader/withLoader';
 import { BrandModel } from '../../core/brand/BrandModel';
 import { BrandRepository } from '../../core/brand/BrandRepository';
 import { CurrentBrand } from '../../core/brand/CurrentBrand';
@@ -48,6 +49,19 @@ it.each([
 
   expect(router.location).toBe(leadsTo);
   expect(session.isOpen).toBe(leadsTo !== '/');
+});
+
+it('waits until the app has finished what it is doing', async () => {
+  let finish = () => {};
+  const work = withLoader(() => new Promise<void>(resolve => (finish = resolve)));
+  const isOpened = DeepLinkRouter.open('tesselmobile:///find-my-account');
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(router.location).toBe('/');
+
+  finish();
+  await Promise.all([work, isOpened]);
+
+  expect(router.location).toBe('/find-my-account');
 });
 
 it('signs nobody out because the account could not be read', async () => {

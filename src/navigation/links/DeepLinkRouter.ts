@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
@@ -48,8 +49,8 @@ class DeepLinkRouterService {
 
   async open(text: string) {
     const link = parseDeepLink(text);
-    // The link may be what has started the app.
-    await when(() => router.location !== '');
+    // The link may be what has started the app, or come in the middle of a sign-in or a payment.
+    await when(() => router.location !== '' && !OverlayRegistry.isBusy);
     if (link?.kind === 'page') return this.openPage(link);
     if (link?.kind === 'stepUp') for (const handler of this.stepUpHandlers) handler();
     if (link?.kind === 'function' && link.action === 'assurance')

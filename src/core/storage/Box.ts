@@ -41,6 +41,8 @@ export class Box {
   set(key: string, value: unknown) {
     if (value === undefined) return this.delete(key);
     const text = JSON.stringify(value);
+    // Nothing has to be drawn again for it.
+    if (!this.unsaved.has(key) && text === this.store?.getString(key)) return;
     this.unsaved.delete(key);
     try {
       if (!this.store) throw new Error('There is no store');

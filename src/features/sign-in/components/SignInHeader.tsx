@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { ribbon } from '@/components/frames/ribbon';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -23,13 +24,16 @@ import { SavedCardsCarousel } from './SavedCardsCarousel';
 export const SignInHeader = observer(function SignInHeader({ children }: { children: ReactNode }) {
   const { top, side } = usePageSpace();
   const { scaledHeight } = DesignSizeScaling;
+  const cardsHeight = Math.max(96, scaledHeight(138));
   return (
     <View style={{ paddingTop: top }}>
       <HeaderGround />
       {children}
       <View style={[styles.bar, { paddingHorizontal: side }]}>
-        <CoinBadge />
-        <AddCardsButton />
+        <AfterFirstFrame>
+          <CoinBadge />
+          <AddCardsButton />
+        </AfterFirstFrame>
       </View>
       <View style={[styles.greeting, { paddingHorizontal: side, marginVertical: scaledHeight(14) }]}>
         <AppText role="heading" token="headline4" color={colors.white}>
@@ -39,7 +43,11 @@ export const SignInHeader = observer(function SignInHeader({ children }: { child
           {signInTexts.loginWelcomeText}
         </AppText>
       </View>
-      <SavedCardsCarousel height={Math.max(96, scaledHeight(138))} />
+      <View style={{ height: cardsHeight }}>
+        <AfterFirstFrame>
+          <SavedCardsCarousel height={cardsHeight} />
+        </AfterFirstFrame>
+      </View>
       <View style={styles.pointer} />
     </View>
   );
@@ -57,16 +65,18 @@ const HeaderGround = observer(function HeaderGround() {
           end={{ x: 0.6, y: 1 }}
           style={StyleSheet.absoluteFill}
         >
-          <Svg width="100%" height="100%" viewBox="0 0 375 375" preserveAspectRatio="xMidYMid slice">
-            <Path
-              d={ribbon}
-              transform="translate(40 -40) rotate(-58)"
-              fill="none"
-              stroke={colors.white}
-              strokeWidth="0.7"
-              opacity={0.3}
-            />
-          </Svg>
+          <AfterFirstFrame>
+            <Svg width="100%" height="100%" viewBox="0 0 375 375" preserveAspectRatio="xMidYMid slice">
+              <Path
+                d={ribbon}
+                transform="translate(40 -40) rotate(-58)"
+                fill="none"
+                stroke={colors.white}
+                strokeWidth="0.7"
+                opacity={0.3}
+              />
+            </Svg>
+          </AfterFirstFrame>
         </LinearGradient>
       </RemotePicture>
     </View>
@@ -94,7 +104,7 @@ const AddCardsButton = observer(function AddCardsButton() {
 
 const styles = StyleSheet.create({
   ground: { overflow: 'hidden' },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  bar: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   greeting: { gap: 2 },
   addCards: {
     flexDirection: 'row',

@@ -6,6 +6,7 @@ import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { PageScrollView } from '@/components/frames/PageScrollView';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { AppVersionLabel } from '@/components/texts/AppVersionLabel';
 import { applySelectedBrand } from '@/core/brand/applySelectedBrand';
 import { useController } from '@/core/scopes/useController';
@@ -42,27 +43,35 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
   return (
     <View style={styles.page}>
       <PageScrollView>
-        <SignInHeader>{banners.alerts.length > 0 ? <AlertBanner /> : null}</SignInHeader>
-        <View style={[styles.body, { gap, paddingHorizontal: side }]}>
-          <SignInForm />
-          <CardActivationPromotion />
-          <View>
-            <TertiaryButton
-              size="mediumSmall"
-              testID="loginTermOnTap"
-              onPress={() => {
-                void HapticFeedbackHelper.play('heavy');
-                void TermsRoutes.pushTerms();
-              }}
-            >
-              {signInTexts.loginPolicyAndTermsCta}
-            </TertiaryButton>
-            <AppVersionLabel version={appVersion} />
+        <SignInHeader>
+          {banners.alerts.length > 0 ? (
+            <View style={styles.banners}>
+              <AlertBanner />
+            </View>
+          ) : null}
+        </SignInHeader>
+        <AfterFirstFrame>
+          <View style={[styles.body, { gap, paddingHorizontal: side }]}>
+            <SignInForm />
+            <CardActivationPromotion />
+            <View>
+              <TertiaryButton
+                size="mediumSmall"
+                testID="loginTermOnTap"
+                onPress={() => {
+                  void HapticFeedbackHelper.play('heavy');
+                  void TermsRoutes.pushTerms();
+                }}
+              >
+                {signInTexts.loginPolicyAndTermsCta}
+              </TertiaryButton>
+              <AppVersionLabel version={appVersion} />
+            </View>
           </View>
-        </View>
-        <View style={styles.foot}>
-          <WaveFoot source={signInTexts.loginPageWaveImage} />
-        </View>
+          <View style={styles.foot}>
+            <WaveFoot source={signInTexts.loginPageWaveImage} />
+          </View>
+        </AfterFirstFrame>
       </PageScrollView>
     </View>
   );
@@ -70,6 +79,7 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  banners: { marginHorizontal: 16, marginBottom: 16 },
   body: { paddingTop: 10 },
   foot: { marginTop: 'auto' },
 });

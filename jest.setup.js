@@ -12,8 +12,10 @@ jest.mock('expo-secure-store', () => {
 jest.mock('expo-crypto', () => {
   const { createHash, randomBytes } = require('node:crypto');
   return {
-    CryptoDigestAlgorithm: { SHA512: 'sha512' },
-    digestStringAsync: async (algorithm, text) => createHash(algorithm).update(text).digest('hex'),
+    CryptoDigestAlgorithm: { SHA256: 'sha256', SHA512: 'sha512' },
+    CryptoEncoding: { BASE64: 'base64' },
+    digestStringAsync: async (algorithm, text, { encoding = 'hex' } = {}) =>
+      createHash(algorithm).update(text).digest(encoding),
     getRandomBytes: count => new Uint8Array(randomBytes(count)),
   };
 });

@@ -1,0 +1,33 @@
+import { technicalGlitch } from '@/core/network/ApiFailure';
+import { parseUrl } from '@/core/util/parseUrl';
+import { IdentityReply } from '@/platform/OktaServiceApi';
+import type { PkceGenerator } from '../data/createPkce';
+import { requestToken } from '../data/requestToken';
+import { type NextStep, openAccount } from './openAccount';
+import { showLoginError } from './showLoginError';
+
+interface WebSignIn {
+  username: string;
+  pkce: PkceGenerator;
+  /** Ties the exchange to the visit of the web page. */
+  cookie: string;
+}
+
+/**
+ * Goes on where somebody has signed in on the bank's web page, which leads back to the app with a code. Call it below
+ * a loader. Nothing in the app opens that page at present.
+ */
+export async function signInWithRedirect(redirect: string, { username, pkce, cookie }: WebSignIn): Promise<NextStep> {
+  const code = extractCode(redirect, pkce);
+  if (!code) return undefined;
+  const answer = await requestToken(code, pkce.codeVerifier, cookie);
+  if (!answer.isRight()) return () => showLoginError(technicalGlitch);
+  const reply = { ...IdentityReply.empty, tokens: answer.value };
+  return openAccount(reply, { username, loginType: 'password', isMFALogin: false });
+}
+
+/** Undefined for an answer to somebody else's question. */
+function extractCode(redirect: string, { state }: PkceGenerator): string | undefined {
+  const query = parseUrl(redirect)?.searchParams;
+  return query?.get('state') === state ? (query.get('code') ?? undefined) : undefined;
+}

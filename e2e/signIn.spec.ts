@@ -243,3 +243,34 @@ test('nothing secret or personal gets into logs, analytics, addresses or boxes',
   const secrets = /(Wrong|Sandbox)-2024!|987654|123456|5551234567|sam\.code@|(access|refresh|id)-[\da-f]{8}-/;
   expect(seen.filter(text => secrets.test(text))).toEqual([]);
 });
+
+test('what the bank has to tell everybody stands above the sign-in, or in its place', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const tell = async (alertType: string) => {
+    const alert = { alertId: 'a', alertType, alertTitle: 'Sunday night', content: { html: '<p>We pause at 2.</p>' } };
+    await sandbox.answer({
+      path: `${publicAlerts};release=r3`,
+      body: { data: { alertListByPath: { item: { alerts: [alert] } } } },
+    });
+    // The app fetches it behind its first page and shows it from the next start on.
+    await openApp('/?as=nobody');
+    const stored = () => page.evaluate(() => localStorage.getItem('aemglobalbox\\publicAlerts') ?? '');
+    await expect.poll(stored).toContain(alertType);
+    await openApp('/?as=nobody');
+  };
+
+  await tell('general-alert');
+  await expect(page.getByRole('alert')).toContainText('We pause at 2.');
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(page.getByRole('alert')).toBeHidden();
+
+  await tell('disable-mobile');
+  await expect(page.getByRole('heading', { name: 'Sunday night' })).toBeVisible();
+  await expect(logIn(page)).toBeHidden();
+});
+
+const publicAlerts =
+  '/content/graphql/execute.json/tesselmobile/alerts;path=/content/dam/tesselmobile/us/en/global/alerts_dialogs/alerts/global-alerts/alerts-list';

@@ -7,6 +7,7 @@ export const errorMessages: Record<string, string> = {
   '07181': 'Your payment source has changed. Please review it and try again.',
   '00051': '<strong>Payment source</strong><p>We could not add this bank account. Please check the numbers.</p>',
   '01001': 'Please check your username and password and try again.',
+  'oie.tooManyRequests': 'You entered a wrong code too many times. Please log in again to get a new one.',
   '26001': 'We need to verify your identity before you continue.',
   '26002': 'We were unable to complete this action. For help, please call us.',
 };

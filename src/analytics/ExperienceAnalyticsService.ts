@@ -2,7 +2,6 @@ import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { withTimeLimit } from '@/core/network/http';
 import { ReplayBridge } from '@/platform/ReplayBridge';
-import { followConsent } from './consent/followConsent';
 
 /** Pages with documents and pictures that masking does not cover, under the names that the router reports. */
 const excludedScreens = ['Statements Viewer', 'Card Design', '/settings/card-design'];
@@ -12,7 +11,7 @@ export const ExperienceAnalyticsService = {
   /** Empty until the SDK has given one. */
   knownSessionId: '',
 
-  async start() {
+  async initialize() {
     await ReplayBridge.initialize({
       accountId: EnvironmentEndpoints.experienceAnalyticsAccountId,
       propertyId: EnvironmentEndpoints.experienceAnalyticsPropertyId,
@@ -20,8 +19,13 @@ export const ExperienceAnalyticsService = {
     });
     await ReplayBridge.excludeScreens(excludedScreens);
     await ReplayBridge.setMasking('all');
-    // Not earlier: nothing may be recorded before everything personal is masked.
-    followConsent('performance', recordIfAllowed);
+  },
+
+  async setConsent(isAllowed: boolean) {
+    await ReplayBridge.setConsent(isAllowed ? 'analyticsAndRecording' : 'none');
+    if (!isAllowed) return;
+    const sessionId = await ExperienceAnalyticsService.sessionId();
+    if (sessionId) void CrashLog.setCustomKey('decibel_session_id', sessionId);
   },
 
   reportScreen(name: string) {
@@ -37,10 +41,3 @@ export const ExperienceAnalyticsService = {
     return sessionId;
   },
 };
-
-async function recordIfAllowed(isAllowed: boolean) {
-  await ReplayBridge.setConsent(isAllowed ? 'analyticsAndRecording' : 'none');
-  if (!isAllowed) return;
-  const sessionId = await ExperienceAnalyticsService.sessionId();
-  if (sessionId) void CrashLog.setCustomKey('decibel_session_id', sessionId);
-}

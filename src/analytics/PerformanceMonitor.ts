@@ -1,5 +1,4 @@
 import { MonitoringBridge } from '@/platform/MonitoringBridge';
-import { followConsent } from './consent/followConsent';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';
 import { currentClient } from './knownUser';
@@ -14,15 +13,13 @@ type OpenAction = Promise<unknown>;
 
 /** Measures how long the bank takes to answer. Its calls never fail and nobody waits for them. */
 export const PerformanceMonitor = {
-  async start() {
-    await MonitoringBridge.start(configuration);
-    followConsent('functional', isAllowed =>
-      MonitoringBridge.applyPrivacyOptions({
-        dataCollectionLevel: isAllowed ? 'userBehavior' : 'off',
-        crashReportingOptedIn: isAllowed,
-      }),
-    );
-  },
+  initialize: () => MonitoringBridge.start(configuration),
+
+  setConsent: (isAllowed: boolean) =>
+    MonitoringBridge.applyPrivacyOptions({
+      dataCollectionLevel: isAllowed ? 'userBehavior' : 'off',
+      crashReportingOptedIn: isAllowed,
+    }),
 
   reportNavigation(name: string) {
     MonitoringBridge.reportNavigation(name).catch(() => undefined);

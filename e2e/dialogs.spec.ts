@@ -71,14 +71,14 @@ test('a half-filled form is left only by those who mean it', async ({ page }) =>
 });
 
 test('log-out takes down everything that lies above the pages', async ({ openApp, page }) => {
-  await openApp('/gallery?part=overlays&as=jane_roe');
-  const sheet = page.getByText('Go on?');
+  await openApp('/gallery?part=dialogs&as=jane_roe');
+  const sheet = page.getByText('Sure you want to leave?');
   const loader = page.getByRole('progressbar');
 
-  await page.getByRole('button', { name: 'Log out below all of them' }).click();
+  await page.getByRole('button', { name: 'Log out below a dialog' }).click();
   for (const overlay of [sheet, loader]) await expect(overlay).toBeVisible();
   for (const overlay of [sheet, loader]) await expect(overlay).toBeHidden();
 
-  await page.getByRole('button', { name: 'Ask' }).click();
+  await page.getByRole('button', { name: 'redeemLeave' }).click();
   await expect(sheet).toBeVisible();
 });

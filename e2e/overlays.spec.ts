@@ -4,27 +4,27 @@ import { expect, test } from './test';
 declare const router: Router;
 
 test('a dialog keeps the page out of reach until it is answered or left by back', async ({ openApp, page }) => {
-  await openApp('/gallery?part=overlays');
+  await openApp('/gallery?part=dialogs');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
 
-  await button('Ask').click();
-  await expect(button('Ask')).toBeHidden();
-  for (const name of ['Yes', 'Another question']) {
+  await button('Confirm sheet').click();
+  await expect(button('Confirm sheet')).toBeHidden();
+  for (const name of ['Close', 'Yes, remove it']) {
     await page.keyboard.press('Tab');
     await expect(button(name)).toBeFocused();
   }
-  await button('Yes').click();
-  await expect(page.getByText('Answer: yes')).toBeVisible();
+  await button('Yes, remove it').click();
+  await expect(page.getByText('Answer: remove')).toBeVisible();
 
-  await button('Ask').click();
+  await button('Confirm sheet').click();
   await page.goBack();
-  await expect(page.getByText('Answer: none')).toBeVisible();
+  await expect(page.getByText('Answer: keep')).toBeVisible();
   await expect(page).toHaveURL(/gallery/);
 
-  await button('Insist').click();
+  await button('Bank account').click();
   await page.goBack();
-  await expect(button('Yes')).toBeVisible();
+  await expect(button('Save')).toBeVisible();
 
   await page.evaluate(() => router.go('/gallery'));
-  await expect(button('Yes')).toBeHidden();
+  await expect(button('Save')).toBeHidden();
 });

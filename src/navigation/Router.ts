@@ -113,9 +113,6 @@ export class Router {
     if (this.tree.tabs) this.showTree({ cover: [], tabIndex: 0 });
   }
 
-  /** Puts a dialog or sheet over everything; the promise has the value it is closed with. */
-  readonly show = OverlayRegistry.show;
-
   /** Follows pages that the system closed by itself, as the swipe back does. */
   keepPages(stays: (page: OpenPage) => boolean) {
     if (!allPages(this.tree).every(stays)) this.showTree(withoutPages(this.tree, page => !stays(page)));

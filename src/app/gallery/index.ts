@@ -12,7 +12,6 @@ import IndicatorsGallery from '@/components/indicators/Indicators.gallery';
 import ListsGallery from '@/components/lists/Lists.gallery';
 import LoaderGallery from '@/components/loader/Loader.gallery';
 import AnimationsGallery from '@/components/media/Animations.gallery';
-import OverlaysGallery from '@/components/overlays/Overlays.gallery';
 import SelectorsGallery from '@/components/selectors/Selectors.gallery';
 import TextsGallery from '@/components/texts/Texts.gallery';
 import ToolTipsGallery from '@/components/tool-tips/ToolTips.gallery';
@@ -38,7 +37,6 @@ export const galleryParts: Record<string, GalleryPart> = {
   controls: { title: 'Radio buttons, check boxes, switches', Part: ControlsGallery },
   illustrations: { title: 'Illustrations', Part: IllustrationsGallery },
   icons: { title: 'Icons', Part: DesignIconGallery },
-  overlays: { title: 'Overlays', Part: OverlaysGallery },
   frames: { title: 'Page frames', Part: PageFramesGallery },
   fields: { title: 'Fields', Part: FieldsGallery },
   brands: { title: 'Cards of brands', Part: BrandCardTileGallery },

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { session } from '@/core/session/Session';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { EditBox } from '../fields/EditBox';
+import { LoaderService } from '../loader/LoaderService';
 import { ItemDropdownSelector } from '../selectors/selectorFamily';
 import { BaseDialog } from './BaseDialog';
 import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
@@ -104,6 +106,13 @@ const BankAccount = observer(function BankAccount({ onClose }: { onClose(): void
   );
 });
 
+/** The page that follows must be free of them. */
+function logOutBelowAll() {
+  void showPageExitDialog('redeemLeave');
+  LoaderService.showLoader();
+  setTimeout(() => session.end(), 1500);
+}
+
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 export default observer(function DialogsGallery() {
@@ -155,6 +164,7 @@ export default observer(function DialogsGallery() {
       </Example>
       <Example name="withLogOutNotice">
         <PrimaryButton onPress={() => withLogOutNotice('exit', () => wait(3000))}>Log out</PrimaryButton>
+        <PrimaryButton onPress={logOutBelowAll}>Log out below a dialog</PrimaryButton>
       </Example>
       <Example name="showAlertCard">
         {Object.entries(cards).map(([name, card]) => (

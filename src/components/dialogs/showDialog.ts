@@ -30,7 +30,7 @@ export function showDialog<Answer>(
     };
     const overlay = insertAnimated(draw(answer), {
       ...options,
-      onBack: backAnswer === undefined ? 'ignore' : () => answer(backAnswer),
+      onBack: backAnswer === undefined ? undefined : () => answer(backAnswer),
       onRemoved: () => resolve(undefined),
     });
   });

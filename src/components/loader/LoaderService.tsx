@@ -19,7 +19,7 @@ class LoaderServiceStore {
           <AnimatedLoaderView />
         </View>
       </View>,
-      { onBack: 'ignore', lasts: 'session', onRemoved: () => this.forget() },
+      { lasts: 'session', onRemoved: () => this.forget() },
     );
   }
 

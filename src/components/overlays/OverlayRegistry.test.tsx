@@ -2,8 +2,9 @@ import { View } from 'react-native';
 import { session } from '@/core/session/Session';
 import { OverlayRegistry } from './OverlayRegistry';
 
-it('leaves nothing behind at log-out but the log-out notice', async () => {
-  const choice = OverlayRegistry.show(() => <View />, { lasts: 'session' });
+it('leaves nothing behind at log-out but the log-out notice', () => {
+  const removed = jest.fn();
+  OverlayRegistry.insert(<View />, { lasts: 'session', onRemoved: removed });
   const notice = OverlayRegistry.insert(<View />, { lasts: 'always' });
   OverlayRegistry.insert(<View />);
 
@@ -12,7 +13,7 @@ it('leaves nothing behind at log-out but the log-out notice', async () => {
 
   session.end();
   expect(OverlayRegistry.entries.map(({ key }) => key)).toEqual([notice.key]);
-  expect(await choice).toBeUndefined();
+  expect(removed).toHaveBeenCalledTimes(1);
   notice.remove();
 });
 

@@ -3,11 +3,8 @@ import type { ReactElement } from 'react';
 import { session } from '@/core/session/Session';
 
 export interface OverlayOptions {
-  /**
-   * What the system's back button does: close the overlay (as its close icon would, with an action of its own),
-   * or nothing, for what has to be waited for.
-   */
-  onBack?: 'close' | 'ignore' | (() => void);
+  /** What the system's back button does, as the close icon would. Without it people have to wait or answer. */
+  onBack?(): void;
   /**
    * How long it stays when nobody closes it: until another page is shown, until log-out, or for ever, as the
    * log-out notice does.
@@ -20,7 +17,7 @@ export interface OverlayOptions {
   /** Under which name monitoring hears of it. */
   name?: string;
   /** Told when it is gone, whatever took it down. */
-  onRemoved?: () => void;
+  onRemoved?(): void;
 }
 
 export interface OverlayEntry extends OverlayOptions {
@@ -65,19 +62,6 @@ class OverlayRegistryStore {
     return entry;
   }
 
-  /** Shows what `draw` makes; the promise has the value that it calls `close` with, undefined when it went otherwise. */
-  readonly show = <T>(
-    draw: (close: (value?: T) => void) => ReactElement,
-    options?: OverlayOptions,
-  ): Promise<T | undefined> =>
-    new Promise(resolve => {
-      const close = (value?: T) => {
-        resolve(value);
-        entry.remove();
-      };
-      const entry = this.insert(draw(close), { ...options, onRemoved: () => resolve(undefined) });
-    });
-
   removeAtPageChange() {
     this.removeWhere(({ lasts = 'page' }) => lasts === 'page');
   }
@@ -89,10 +73,8 @@ class OverlayRegistryStore {
   /** True when an overlay took the system's back button, so that the page below must not see it. */
   handleBack(): boolean {
     const top = this.entries.findLast(entry => !entry.isLeaving && (entry.onBack || !entry.passesTouches));
-    if (!top) return false;
-    if (typeof top.onBack === 'function') top.onBack();
-    else if (top.onBack !== 'ignore') top.remove();
-    return true;
+    top?.onBack?.();
+    return top !== undefined;
   }
 
   private letGo(key: string) {

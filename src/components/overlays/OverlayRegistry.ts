@@ -45,7 +45,7 @@ class OverlayRegistryStore {
 
   /** Something is under way from which nobody may be led away. */
   get isBusy(): boolean {
-    return this.entries.some(({ onBack, isLeaving }) => onBack === 'ignore' && !isLeaving);
+    return this.entries.some(({ onBack, passesTouches }) => !onBack && !passesTouches);
   }
 
   insert(element: ReactElement, options: OverlayOptions = {}): OverlayEntry {

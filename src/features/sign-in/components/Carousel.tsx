@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { outOfReach } from '@/components/overlays/outOfReach';
 import { useNativeDriver } from '@/platform/nativeDriver';
 
 /** With fewer items one would be seen at both ends. */
@@ -20,13 +21,10 @@ interface CarouselProps {
 /** Items beside each other, to swipe through. Many of them stand in a circle. */
 export const Carousel = observer(function Carousel(props: CarouselProps) {
   const { count, index, onSelect, step, height, renderItem } = props;
-  const isCircle = count >= fewestInCircle;
-
   // Places are numbered on and on around the circle, so that the way to the next item never leads back.
   const [middle, setMiddle] = useState(index);
-  const way = isCircle ? shortWay(index - middle, count) : index - middle;
+  const way = isCircle(count) ? shortWay(index - middle, count) : index - middle;
   if (way !== 0) setMiddle(middle + way);
-  const isTaken = (place: number) => isCircle || (place >= 0 && place < count);
 
   const [position] = useState(() => new Animated.Value(index));
   useEffect(() => moveTo(position, middle), [position, middle]);
@@ -40,11 +38,11 @@ export const Carousel = observer(function Carousel(props: CarouselProps) {
         onPanResponderRelease: (_event, { dx, vx }) => {
           const next = middle - Math.sign(dx);
           const isSwipe = Math.abs(dx) > step / 4 || Math.abs(vx) > 0.4;
-          if (isSwipe && isTaken(next)) onSelect(modulo(next, count));
+          if (isSwipe && isTaken(next, count)) onSelect(modulo(next, count));
           else moveTo(position, middle);
         },
+        onPanResponderTerminate: () => moveTo(position, middle),
       }),
-    // eslint-disable-next-line react/exhaustive-deps
     [position, middle, step, count, onSelect],
   );
 
@@ -52,15 +50,24 @@ export const Carousel = observer(function Carousel(props: CarouselProps) {
     <View {...panHandlers} style={[styles.carousel, { height }]}>
       {[-2, -1, 0, 1, 2]
         .map(distance => middle + distance)
-        .filter(isTaken)
+        .filter(place => isTaken(place, count))
         .map(place => (
-          <Animated.View key={place} style={[styles.item, { transform: transformAt(place, position, step) }]}>
+          <Animated.View
+            key={place}
+            // The outer two are there for the swipe alone.
+            {...(Math.abs(place - middle) > 1 && outOfReach)}
+            style={[styles.item, { transform: transformAt(place, position, step) }]}
+          >
             {renderItem(modulo(place, count))}
           </Animated.View>
         ))}
     </View>
   );
 });
+
+const isCircle = (count: number) => count >= fewestInCircle;
+
+const isTaken = (place: number, count: number) => isCircle(count) || (place >= 0 && place < count);
 
 const modulo = (value: number, count: number) => ((value % count) + count) % count;
 
@@ -86,8 +93,10 @@ const transformAt = (place: number, position: Animated.Value, step: number) => [
   },
 ];
 
+const isWeb = Platform.OS === 'web';
+
 const styles = StyleSheet.create({
-  // Browsers keep their hands off sideways swipes.
-  carousel: { alignItems: 'center', touchAction: 'pan-y' } as object,
+  // Browsers keep their hands off sideways swipes, and do not scroll an item into view that has the focus.
+  carousel: { alignItems: 'center', overflow: isWeb ? 'clip' : 'hidden', touchAction: 'pan-y' } as object,
   item: { position: 'absolute', top: 0, bottom: 0 },
 });

@@ -19,7 +19,6 @@ export const SavedCardsCarousel = observer(function SavedCardsCarousel({ height 
   if (current < 0) return null;
 
   const width = (height - frame.height) * cardShape + frame.width;
-  const select = (index: number) => switchBrand(selectedBrands[index]);
   return (
     <View testID="loginCarouselSlider">
       <Carousel
@@ -46,6 +45,8 @@ export const SavedCardsCarousel = observer(function SavedCardsCarousel({ height 
     </View>
   );
 });
+
+const select = (index: number) => switchBrand(BrandRepository.selectedBrands[index]);
 
 /** A brand with several cards has a picture and a name of its own. */
 function faceOf({ supportedCards: [card, ...others], brandImage, accessibilityText }: BrandModel) {

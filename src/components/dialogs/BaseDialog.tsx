@@ -5,7 +5,7 @@ import { Backdrop, type BackdropKind } from './Backdrop';
 import { DialogCard, type DialogCardProps } from './DialogCard';
 
 /** In the middle of the screen, or standing on its lower edge. */
-export type DialogType = 'dialog' | 'bottomSheet';
+type DialogType = 'dialog' | 'bottomSheet';
 
 export interface BaseDialogProps extends DialogCardProps {
   type?: DialogType;

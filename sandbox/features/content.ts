@@ -1,6 +1,7 @@
 import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
 import { brands, cardsOf } from '../brands';
+import { drawIcon } from '../content/drawIcon';
 import { errorMessages } from '../content/errorMessages';
 import { legalDocuments } from '../content/legalDocuments';
 import { onboardingAnimations } from '../content/onboardingAnimations';
@@ -21,6 +22,14 @@ export function addContent(bank: SandboxCopy) {
       /([^/;]+);path=\/content\/dam\/tesselmobile\/us\/en\/([^;]+);release=r3$/.exec(c.req.path) ?? [];
     const data = query && documents[query]?.(path, pages);
     return data ? c.json({ data }) : c.json({ errors: [{ message: `No document at ${c.req.path}` }] });
+  });
+
+  // Icons lie in the folder "/content/dam" of the content server, which is "/content" here.
+  bank.http.get('/content/content/dam/*', c => {
+    const icon = drawIcon(c.req.path.split('/').at(-1) ?? '');
+    return icon
+      ? c.body(icon, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' })
+      : c.notFound();
   });
 
   bank.http.post('/__sandbox/content', async c => {

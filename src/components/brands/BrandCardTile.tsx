@@ -25,9 +25,10 @@ export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTil
   const { picturePath, isSelected, style, children, ...pressable } = props;
   const { usesUnifiedBranding } = useDesignTheme();
   const selected = usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
+  const frame = isSelected ? selected : colors.white;
   return (
     <TapArea {...pressable} aria-selected={isSelected} style={style}>
-      <View style={[styles.card, { borderColor: isSelected ? selected : colors.white }]}>
+      <View style={[styles.card, { borderColor: frame, backgroundColor: frame }]}>
         <View style={styles.picture}>
           <RemotePicture url={picturePath ? EnvironmentEndpoints.contentBaseUrl + picturePath : null} fit="contain">
             {null}
@@ -46,7 +47,6 @@ const styles = StyleSheet.create({
     marginVertical: 8.5,
     borderRadius: 8,
     borderWidth: 5,
-    backgroundColor: colors.white,
   },
   picture: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -18,11 +19,30 @@ beforeEach(async () => {
   await SecureStorageService.wipeSecureStorage();
   LocalStorageService.setBiometricEnabled(false);
 });
+afterEach(() => session.end());
 
 const storedTokens = async () => [
   await SecureStorageService.getAccessToken(),
   await SecureStorageService.getRefreshToken(),
 ];
+
+it.each([{ isRemembered: true }, { isRemembered: false }])(
+  'leaves nothing of the sign-in behind but a name that is to be remembered: $isRemembered',
+  async ({ isRemembered }) => {
+    const login = controllerOf(LoginController);
+    void login.changeUsername('Jane_Roe');
+    login.changePassword('Sandbox-2024!');
+    login.setRememberUsername(isRemembered);
+    controllerOf(AlertBannerManager).addAlert({ alertTitle: 'Your code has expired.' });
+
+    await submitLogin();
+
+    expect([session.isOpen, router.location]).toEqual([true, '/home']);
+    expect([login.username, login.password]).toEqual([isRemembered ? 'Jane_Roe' : '', '']);
+    expect(await SecureStorageService.readUserId()).toBe(isRemembered ? 'jane_roe' : '');
+    expect(controllerOf(AlertBannerManager).alerts).toEqual([]);
+  },
+);
 
 it('takes a reply without tokens for a failure that destroys nothing', async () => {
   await sandbox.signIn();

@@ -12,7 +12,6 @@ export interface Cardholder {
   email: string;
   phone: string;
   address: { addressLine1: string; addressLine2: string; city: string; state: string; zip: string; country: string };
-  brandId: string;
   accountId: string;
   cardEndingIn: string;
   /** Signs in with a one-time code besides the password. */
@@ -59,7 +58,6 @@ export function createCardholders(): Cardholder[] {
       email: 'jane.roe@mail.example',
       phone: '5550101234',
       address: home('12 Harbor Street', 'Portland', 'ME', '04101'),
-      brandId: 'tesselcashback',
       accountId: '9007199254740993001',
       cardEndingIn: '4821',
       needsCode: false,
@@ -105,7 +103,6 @@ export function createCardholders(): Cardholder[] {
       email: 'omar.lee@mail.example',
       phone: '5550105678',
       address: home('480 Lake Avenue', 'Chicago', 'IL', '60611'),
-      brandId: 'tesselcashback',
       accountId: '9007199254740993002',
       cardEndingIn: '1177',
       needsCode: false,
@@ -137,7 +134,6 @@ export function createCardholders(): Cardholder[] {
       email: 'ana.diaz@mail.example',
       phone: '5550109012',
       address: home('7 Mission Road', 'San Antonio', 'TX', '78205'),
-      brandId: 'tesselcashback',
       accountId: '9007199254740993003',
       cardEndingIn: '3090',
       needsCode: false,
@@ -163,7 +159,6 @@ export function createCardholders(): Cardholder[] {
       email: 'sam.code@mail.example',
       phone: '5551234567',
       address: home('221 Pine Street', 'Seattle', 'WA', '98101'),
-      brandId: 'tesselcashback',
       accountId: '9007199254740993004',
       cardEndingIn: '6402',
       needsCode: true,

@@ -10,7 +10,7 @@ export function addAccount(bank: SandboxCopy) {
   );
   bank.http.get(
     '/api/ac/v1/account/shared-data',
-    bank.signedIn((c, cardholder) => c.json(sharedDataOf(cardholder))),
+    bank.signedIn((c, cardholder) => c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client')))),
   );
 }
 
@@ -43,8 +43,9 @@ function summaryOf({ account }: Cardholder) {
   };
 }
 
-function sharedDataOf(cardholder: Cardholder) {
-  const { firstName, middleInitial, lastName, email, phone, address, brandId, account } = cardholder;
+/** Everybody has a card of every brand: `client` is the one that the app asks about. */
+function sharedDataOf(cardholder: Cardholder, client?: string) {
+  const { firstName, middleInitial, lastName, email, phone, address, account } = cardholder;
   return {
     accountNoEndingIn: cardholder.cardEndingIn,
     accountSettings: accountSettingsOf(cardholder),
@@ -59,9 +60,9 @@ function sharedDataOf(cardholder: Cardholder) {
     middleInitial,
     mobileEnrollmentData: { isMobileEnrolledFlag: true },
     phones: [{ type: 'MOBILE', number: phone }],
-    privateSiteName: brandId,
+    privateSiteName: client,
     promoPlans: account.promoPlans.map(promoPlanOf),
-    publicSiteName: brandId,
+    publicSiteName: client,
     suffix: '',
   };
 }

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { EntryBlock } from '../motion/EntryBlock';
@@ -18,16 +19,21 @@ const backdrops = {
   toolTip: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#9999994D', '#9999994D'] },
 } as const;
 
+const doubleTapMs = 500;
+
 export type BackdropKind = keyof typeof backdrops;
 
 /** Tints the page behind a dialog. */
 export const Backdrop = observer(function Backdrop({ kind, onPress }: { kind: BackdropKind; onPress?(): void }) {
   const { usesUnifiedBranding } = useDesignTheme();
   const { end, unified, store } = backdrops[kind];
+  const [openedAtMs] = useState(Date.now);
+  // Whoever taps something twice to open the dialog does not want to close it.
+  const close = () => Date.now() - openedAtMs > doubleTapMs && onPress?.();
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
       <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />
-      {onPress ? <TapOutside onPress={onPress} /> : null}
+      {onPress ? <TapOutside onPress={close} /> : null}
     </EntryBlock>
   );
 });

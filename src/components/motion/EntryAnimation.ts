@@ -1,3 +1,4 @@
+import { action, makeObservable, observable } from 'mobx';
 import { createContext, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
@@ -23,9 +24,11 @@ export class EntryAnimation {
   /** 0 before, 1 when everything is in place. */
   readonly progress = new Animated.Value(0);
   readonly rise: number;
+  isLeaving = false;
   private readonly durationMs: number;
 
   constructor(kind: EntryKind, durationMs = kinds[kind].durationMs) {
+    makeObservable(this, { isLeaving: observable, leave: action });
     this.rise = kinds[kind].rise;
     this.durationMs = durationMs;
   }
@@ -36,6 +39,7 @@ export class EntryAnimation {
 
   /** The same backwards; `onGone` is told when nothing is left to see. */
   leave(onGone?: () => void) {
+    this.isLeaving = true;
     this.run(0, Easing.out(easeIn), onGone);
   }
 

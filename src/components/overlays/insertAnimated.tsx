@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { EntryAnimation, EntryContext, type EntryKind } from '../motion/EntryAnimation';
 import { type OverlayEntry, type OverlayOptions, OverlayRegistry } from './OverlayRegistry';
+import { outOfReach } from './outOfReach';
 
 export interface AnimationOptions {
   entry?: EntryKind;
@@ -36,5 +38,15 @@ const Entering = observer(function Entering(props: { animation: EntryAnimation; 
     animation.enter();
     return () => animation.progress.stopAnimation();
   }, [animation]);
-  return <EntryContext value={animation}>{children}</EntryContext>;
+  const { isLeaving } = animation;
+  return (
+    <EntryContext value={animation}>
+      {/* The first tap has counted: others meet neither what is fading away nor the page below. */}
+      <View style={[StyleSheet.absoluteFill, isLeaving ? styles.leaving : styles.inUse]} {...(isLeaving && outOfReach)}>
+        {children}
+      </View>
+    </EntryContext>
+  );
 });
+
+const styles = StyleSheet.create({ inUse: { pointerEvents: 'box-none' }, leaving: { pointerEvents: 'none' } });

@@ -32,25 +32,20 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
   const { left, width, height, top, bottom, opensUpward, listHeight } = place;
   const list = useRef<ScrollView>(null);
   const chosen = items.find(item => item.value === value);
-  // The first tap counts: the list takes others until it has faded, so that they do not hit the page below.
-  const isClosing = useRef(false);
-  const closeWith = (picked?: string) => {
-    if (isClosing.current) return;
-    isClosing.current = true;
+  const pick = (value: string) => {
     props.onClose();
-    if (picked !== undefined) props.onChange(picked);
+    props.onChange(value);
   };
-  const close = () => closeWith();
   // With the row before it, and half a row at the end.
   const scrollToRow = ({ nativeEvent }: LayoutChangeEvent) =>
     list.current?.scrollTo({ y: nativeEvent.layout.y - rowHeight, animated: false });
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
-      <TapOutside testID="overlayEntry" onPress={close} onTouchMove={close} />
+      <TapOutside testID="overlayEntry" onPress={props.onClose} onTouchMove={props.onClose} />
       <View style={[styles.place, { left, width }, opensUpward ? [styles.upward, { height: bottom }] : { top }]}>
         <OptionalReplayMask mask>
           <View style={[styles.outline, opensUpward && styles.turned, { borderColor: primary }]}>
-            <TapArea aria-expanded aria-label={openTitle?.spokenLabel ?? spokenName} onPress={close}>
+            <TapArea aria-expanded aria-label={openTitle?.spokenLabel ?? spokenName} onPress={props.onClose}>
               <SelectorHeader
                 isOpen
                 item={openTitle ?? chosen ?? { label: hint }}
@@ -78,7 +73,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
                   spokenLabel={spokenRow(item, index, items.length, item === chosen ? undefined : props.rowWords)}
                   textSize={textSize}
                   testID={props.rowTestID}
-                  onPress={() => closeWith(item.value)}
+                  onPress={() => pick(item.value)}
                   onLayout={item === chosen ? scrollToRow : undefined}
                 />
               ))}

@@ -21,7 +21,7 @@ export interface ButtonProps {
   /** The label. */
   children: string;
   onPress(): void;
-  /** At the button's end. */
+  /** Behind the label. */
   icon?: ReactNode;
   size?: ButtonSize;
   disabled?: boolean;
@@ -52,15 +52,17 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
     >
       {state => (
         <>
-          <FittedText
-            token="buttonLabel"
-            size={label}
-            color={colorsIn(state).label}
-            style={type === 'tertiary' && styles.underlined}
-          >
-            {children}
-          </FittedText>
-          {icon ? <View style={styles.icon}>{icon}</View> : null}
+          <View style={styles.label}>
+            <FittedText
+              token="buttonLabel"
+              size={label}
+              color={colorsIn(state).label}
+              style={type === 'tertiary' && styles.underlined}
+            >
+              {children}
+            </FittedText>
+          </View>
+          {icon}
         </>
       )}
     </TapArea>
@@ -84,14 +86,16 @@ export const TertiaryButton = observer(function TertiaryButton(props: ButtonProp
 
 const styles = StyleSheet.create({
   button: {
+    flexDirection: 'row',
     alignSelf: 'center',
     maxWidth: '100%',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 10,
     paddingHorizontal: 16,
     borderWidth: 1.5,
   },
   raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
-  icon: { position: 'absolute', right: 18 },
+  label: { flexShrink: 1 },
   underlined: { textDecorationLine: 'underline' },
 });

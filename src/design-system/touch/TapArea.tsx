@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
-import { type Insets, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type Insets, Platform, Pressable, type Role, StyleSheet, View } from 'react-native';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { colors } from '../theme/colors';
 
@@ -33,8 +33,7 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
       ]}
       onPress={tap}
       {...(isInBrowser && role !== 'button' && spaceBar(tap))}
-      // Browsers lose `aria-disabled`, but know it by this name.
-      {...(isInBrowser && { accessibilityDisabled: others['aria-disabled'] })}
+      {...(isInBrowser && inBrowserWords(role, others))}
     >
       {state => (
         <>
@@ -44,6 +43,12 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
       )}
     </Pressable>
   );
+});
+
+/** `aria-disabled` gets lost there under its own name, and a button is not selected, but pressed. */
+const inBrowserWords = (role: Role, states: Pick<TapAreaProps, 'aria-disabled' | 'aria-selected'>) => ({
+  accessibilityDisabled: states['aria-disabled'],
+  ...(role === 'button' && { 'aria-pressed': states['aria-selected'] }),
 });
 
 /** The enter key works everywhere, this one for buttons only; people expect it for check boxes and the like. */

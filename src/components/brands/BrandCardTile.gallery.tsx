@@ -3,12 +3,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { BrandCardTile } from './BrandCardTile';
+import { tileSize } from './tileSize';
 
 export default observer(function BrandCardTileGallery() {
   const [isSelected, setSelected] = useState(true);
   const tile = (
     <BrandCardTile
       picturePath="/dam/tesselmobile/cards/harborhome.svg"
+      name="Harbor Home"
       isSelected={isSelected}
       aria-label="Harbor Home"
       onPress={() => setSelected(!isSelected)}
@@ -22,4 +24,4 @@ export default observer(function BrandCardTileGallery() {
   );
 });
 
-const styles = StyleSheet.create({ tile: { width: 168, height: 99 } });
+const styles = StyleSheet.create({ tile: tileSize.forWidth(168) });

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
+import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
@@ -10,9 +11,11 @@ import { TapArea } from '@/design-system/touch/TapArea';
 interface BrandCardTileProps {
   /** Where the card's picture lies on the content server. */
   picturePath: string;
+  /** Stands on the tile until the picture is there, or for good. */
+  name: string;
   isSelected: boolean;
   onPress(): void;
-  /** Has to give the tile its size. */
+  /** Has to give the tile its size; see `tileSize`. */
   style?: StyleProp<ViewStyle>;
   'aria-label': string;
   testID?: string;
@@ -22,7 +25,7 @@ interface BrandCardTileProps {
 
 /** The card of a brand, to be chosen. */
 export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTileProps) {
-  const { picturePath, isSelected, style, children, ...pressable } = props;
+  const { picturePath, name, isSelected, style, children, ...pressable } = props;
   const { usesUnifiedBranding } = useDesignTheme();
   const selected = usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
   const frame = isSelected ? selected : colors.white;
@@ -31,7 +34,16 @@ export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTil
       <View style={[styles.card, { borderColor: frame, backgroundColor: frame }]}>
         <View style={styles.picture}>
           <RemotePicture url={picturePath ? EnvironmentEndpoints.contentBaseUrl + picturePath : null} fit="contain">
-            {null}
+            <AppText
+              size={12}
+              weight={600}
+              letterSpacing={0}
+              numberOfLines={3}
+              color={colors.textNavy}
+              style={styles.name}
+            >
+              {name}
+            </AppText>
           </RemotePicture>
         </View>
       </View>
@@ -48,5 +60,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 5,
   },
-  picture: { flex: 1 },
+  picture: { flex: 1, justifyContent: 'center', paddingHorizontal: 8 },
+  name: { textAlign: 'center' },
 });

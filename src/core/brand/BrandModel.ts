@@ -24,6 +24,10 @@ export const BrandModel = record('BrandModel', {
 });
 export type BrandModel = RecordOf<typeof BrandModel>;
 
+/** What people call it: the brand itself only where it has several cards. */
+export const nameOfBrand = ({ accessibilityText, supportedCards: [card, ...others] }: BrandModel): string =>
+  card && others.length === 0 ? card.accessibilityText : accessibilityText;
+
 /** The list of all brands to choose from. */
 export const BrandDataModel = record('BrandDataModel', { brands: listOf(BrandModel) });
 export type BrandDataModel = RecordOf<typeof BrandDataModel>;

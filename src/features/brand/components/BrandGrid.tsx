@@ -5,7 +5,7 @@ import { BrandCardTile } from '@/components/brands/BrandCardTile';
 import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
 import { fillText } from '@/content/placeholders/fillValues';
 import { commonTexts } from '@/content/tables/commonTexts';
-import type { BrandModel } from '@/core/brand/BrandModel';
+import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { announce } from '@/platform/announce';
@@ -61,11 +61,12 @@ const BrandTile = observer(function BrandTile({
   selection,
 }: { brand: BrandModel } & Pick<BrandGridProps, 'selection'>) {
   const isSelected = selection.isBrandSelected(brand);
-  const name = brand.supportedCards.length > 1 ? brand.accessibilityText : brand.supportedCards[0].accessibilityText;
+  const name = nameOfBrand(brand);
   return (
     <BrandCardTile
       testID="brandSelectorCardItem"
       picturePath={brand.brandImage.path}
+      name={name}
       isSelected={isSelected}
       aria-label={isSelected ? name : `Select ${name}`}
       onPress={() => choose(brand, selection)}
@@ -91,7 +92,7 @@ function choose(brand: BrandModel, selection: BrandSelectionController) {
   selection.toggleCard(brand, card);
   const { brandSelectedAccessibility, brandDeselectedAccessibility } = selectionTexts;
   const text = selection.isBrandSelected(brand) ? brandSelectedAccessibility : brandDeselectedAccessibility;
-  announce(fillText(text, { value: brand.accessibilityText }));
+  announce(fillText(text, { value: nameOfBrand(brand) }));
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { tileSize } from '@/components/brands/tileSize';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import type { BrandSelectionController } from './BrandSelectionController';
 
@@ -10,7 +11,6 @@ const gridLeft = 18;
 /** The room for the alphabet. */
 export const gridRight = 28;
 const columns = 2;
-const tileRatio = 1.6888;
 
 /**
  * Where the grid of cards is scrolled to. All tiles have one size, so the place of each is known without drawing those
@@ -27,8 +27,7 @@ export class BrandGridController {
   }
 
   get tileSize() {
-    const width = (screenSize.width - gridLeft - gridRight) / columns;
-    return { width, height: Math.round(width / tileRatio) };
+    return tileSize.forWidth((screenSize.width - gridLeft - gridRight) / columns);
   }
 
   get height(): number {

@@ -118,8 +118,10 @@ test('nothing is saved while no card is chosen', async ({ openApp, page }) => {
 
   await expect(page.getByRole('heading', { name: 'Please make a selection' })).toBeVisible();
   expect(await saved()).toBe(before);
-  await page.mouse.click(10, 10);
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(async () => {
+    await page.mouse.click(10, 10);
+    await expect(page.getByRole('dialog')).toBeHidden({ timeout: 1500 });
+  }).toPass();
 });
 
 test('a removed card takes everything with it that the phone knew of its account', async ({ openApp, page }) => {

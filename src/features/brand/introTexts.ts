@@ -29,7 +29,7 @@ export const newUserTexts = pageTexts('multibrandNewUserInstructionScreen', {
 /** For those who know it from the time when it served one card only. */
 export const existingUserTexts = pageTexts('multibrandExistingUserInstructionScreen', {
   ...shared,
-  multiBrandIntroContinueCta: cta('multi-brand-intro-continue-cta', 'Continue'),
-  multiBrandIntroSkipCta: cta('multi-brand-intro-Skip-cta', 'Skip'),
+  multiBrandIntroContinueCta: cta('multi-brand-intro-continue-cta', 'Continue', 'Continue'),
+  multiBrandIntroSkipCta: cta('multi-brand-intro-Skip-cta', 'Skip', 'Skip'),
   multiBrandIntroListItems: spokenText('multi-brand-intro-list-items', 'List of {{value}} Items'),
 });

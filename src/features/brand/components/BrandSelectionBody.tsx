@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import type { BrandGridController } from '../controllers/BrandGridController';
+import { type BrandGridController, searchHeaderHeight } from '../controllers/BrandGridController';
 import type { CardSearchController } from '../controllers/CardSearchController';
 import { PinnedGround } from './PinnedGround';
 import { SearchHeader } from './SearchHeader';
@@ -26,6 +26,7 @@ export const BrandSelectionBody = observer(function BrandSelectionBody(props: Br
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        style={styles.cards}
         // A card that is added to the selection at the top must not move those that somebody is looking at.
         maintainVisibleContentPosition={{ minIndexForVisible: 2 }}
       >
@@ -40,4 +41,8 @@ export const BrandSelectionBody = observer(function BrandSelectionBody(props: Br
   );
 });
 
-const styles = StyleSheet.create({ filling: { flex: 1 } });
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  // Browsers scroll to what has the focus: it must not lie below the search field.
+  cards: { scrollPaddingTop: searchHeaderHeight } as object,
+});

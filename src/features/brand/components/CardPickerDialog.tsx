@@ -42,7 +42,7 @@ const CardPickerDialog = observer(function CardPickerDialog({ brand, selection, 
             : cardPickerTexts.selectedCardDialogAddCardCta;
           return (
             <CardRow
-              key={card.cardId}
+              key={card.cardName}
               testID={card.cardId}
               name={card.cardName}
               pictureUrl={EnvironmentEndpoints.contentBaseUrl + card.cardArt.path}

@@ -9,7 +9,7 @@ export const PinnedGround = observer(function PinnedGround({ grid }: { grid: Bra
   if (!grid.isHeaderPinned) return null;
   return (
     <LinearGradient
-      colors={[`${colors.textNavy}F2`, `${colors.focusBlue}F2`]}
+      colors={[colors.textNavy, colors.focusBlue]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={StyleSheet.absoluteFill}

@@ -22,7 +22,8 @@ export const SearchHeader = observer(function SearchHeader({ search }: { search:
         <TextInput
           testID="cardSearchTextFieldKey"
           aria-label={fillText(selectionTexts.searchBrandsAccessibility, { value: 'Double Tap to Activate' })}
-          accessibilityValue={{ text: 'EditBox' }}
+          // Read instead of the text, once there is one.
+          accessibilityValue={search.text ? undefined : { text: 'EditBox' }}
           placeholder={selectionTexts.searchHintText}
           placeholderTextColor="#6B757B"
           value={search.text}

@@ -53,15 +53,15 @@ const SelectedCardChip = observer(function SelectedCardChip({ name, onRemove }: 
 });
 
 const styles = StyleSheet.create({
-  strip: { gap: 10, paddingTop: 32, paddingHorizontal: 28 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  strip: { gap: 10, paddingTop: 12, paddingHorizontal: 28 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     maxWidth: '100%',
     paddingHorizontal: 16,
-    paddingVertical: 10,
+    paddingVertical: 8,
     borderWidth: 1,
     borderColor: colors.white,
     borderRadius: 30,

@@ -32,6 +32,7 @@ const WebsiteNavigationDialog = observer(function WebsiteNavigationDialog(props:
       testID="takingYouToWebsiteDialogKey"
       backdrop="notice"
       title={websiteTexts.cardNotAvailableHeaderText}
+      aria-label={websiteTexts.cardNotAvailableHeaderTextAccessibility}
       closeTestID="websiteNavigationDialogCloseKey"
       onClose={() => onChoice('close')}
       closesOutside

@@ -27,6 +27,6 @@ export const WelcomeHeader = observer(function WelcomeHeader() {
 });
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 8, paddingHorizontal: 28 },
+  header: { alignItems: 'center', gap: 8, paddingHorizontal: 28, paddingBottom: 14 },
   centred: { textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { Keyboard } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { fillText } from '@/content/placeholders/fillValues';
 import type { ApiFailure } from '@/core/network/ApiFailure';
@@ -55,6 +56,7 @@ export class CardSearchController {
   }
 
   clear() {
+    Keyboard.dismiss();
     void this.setText('');
   }
 

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PageGround } from '@/components/frames/PageGround';
-import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { bankTheme } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext } from '@/design-system/theme/useDesignTheme';
 import type { BrandSelectionArgs } from '@/navigation/destinations/BrandRoutes';
@@ -31,8 +30,8 @@ export const BrandSelectionPage = observer(function BrandSelectionPage(
   const [search] = useState(() => new CardSearchController());
   const [grid] = useState(() => new BrandGridController(selection));
   const { isSearching } = search;
-  const insets = useSafeAreaInsets();
-  const saveBarHeight = DesignSizeScaling.scaledHeight(90) + insets.bottom;
+  const showsCards = !isSearching && !isOffline;
+  const { top: statusBarHeight } = useSafeAreaInsets();
 
   useTrackedPage('Brand Selection Page');
   // What the search shows is shorter than the list of cards: it must not begin somewhere below its end.
@@ -44,7 +43,7 @@ export const BrandSelectionPage = observer(function BrandSelectionPage(
   return (
     <DesignThemeContext value={bankTheme}>
       <PageGround isDark entry="shortRise" background={selectionTexts.multiBrandCardSelectBackgroundScreen}>
-        <View style={{ height: insets.top }}>
+        <View style={{ height: statusBarHeight }}>
           <PinnedGround grid={grid} />
         </View>
         <View style={styles.filling}>
@@ -60,23 +59,16 @@ export const BrandSelectionPage = observer(function BrandSelectionPage(
               )
             }
           >
-            {isSearching ? (
-              <CardSearchResults search={search} selection={selection} />
-            ) : (
-              <View style={{ paddingBottom: saveBarHeight + 22 }}>
-                {isOffline ? null : <BrandGrid grid={grid} selection={selection} />}
-              </View>
-            )}
+            {isSearching ? <CardSearchResults search={search} selection={selection} /> : null}
+            {showsCards ? <BrandGrid grid={grid} selection={selection} /> : null}
           </BrandSelectionBody>
-          {isSearching ? null : (
-            <>
-              <View style={[styles.alphabet, { bottom: saveBarHeight + 8 }]}>
-                <AlphabetSideBar grid={grid} />
-              </View>
-              <BrandSelectionSaveBar height={saveBarHeight} onSave={selection.save} />
-            </>
-          )}
+          {showsCards ? (
+            <View style={styles.alphabet}>
+              <AlphabetSideBar grid={grid} />
+            </View>
+          ) : null}
         </View>
+        {isSearching ? null : <BrandSelectionSaveBar onSave={selection.save} />}
       </PageGround>
     </DesignThemeContext>
   );
@@ -84,5 +76,12 @@ export const BrandSelectionPage = observer(function BrandSelectionPage(
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  alphabet: { position: 'absolute', right: 0, top: searchHeaderHeight, width: gridRight, pointerEvents: 'box-none' },
+  alphabet: {
+    position: 'absolute',
+    right: 0,
+    top: searchHeaderHeight,
+    bottom: 8,
+    width: gridRight,
+    pointerEvents: 'box-none',
+  },
 });

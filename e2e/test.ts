@@ -9,7 +9,7 @@ export { expect } from '@playwright/test';
 const sandboxUrl = process.env.SANDBOX_URL ?? 'http://localhost:4010';
 
 /** A bank of this test's own, with fresh cardholders. */
-class Sandbox {
+export class Sandbox {
   readonly name = `test-${randomUUID()}`;
   readonly url = `${sandboxUrl}/~${this.name}`;
 
@@ -50,10 +50,12 @@ class Sandbox {
   }
 }
 
+/** Starts the app at an address, as a new process would; what it stored on the device is still there. */
+export type OpenApp = (path?: string) => Promise<void>;
+
 interface Fixtures {
   sandbox: Sandbox;
-  /** Starts the app at an address, as a new process would; what it stored on the device is still there. */
-  openApp(path?: string): Promise<void>;
+  openApp: OpenApp;
   page: Page;
 }
 

@@ -1,0 +1,218 @@
+import type { Page } from '@playwright/test';
+import type { Pages, Router } from '../src/navigation/Router';
+import { expect, type OpenApp, type Sandbox, test } from './test';
+
+declare const router: Router;
+declare const bottomBar: () => Promise<{ setUnreadMessageCount(count: number): void }>;
+
+const minute = 60_000;
+const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
+const sharedData = '/api/ac/v1/account/shared-data';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByTestId(`bottomNavigation${name}Button`);
+const sheet = (page: Page) => page.getByRole('dialog', { name: 'Time remaining' });
+const logIn = (page: Page) => page.getByTestId('loginSubmitButton');
+
+/** From here on time passes only when the test says so, counted from a touch. */
+async function holdTime(page: Page) {
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await touch(page);
+}
+
+/** In the middle of the page, where nothing can be tapped. */
+const touch = (page: Page) => page.mouse.click(180, 200);
+
+test.describe('an account that is left open', () => {
+  test.beforeEach(async ({ openApp, page }) => {
+    await page.clock.install();
+    await openApp('/home?as=jane_roe');
+    await expect(heading(page, 'Secure Home')).toBeVisible();
+    await holdTime(page);
+  });
+
+  test('warns after 14 minutes and closes after 15, without any network', async ({ page, context }) => {
+    await page.clock.runFor(14 * minute - 1000);
+    await expect(sheet(page)).toBeHidden();
+    await context.setOffline(true);
+
+    const arc = page.getByTestId('countdownArc');
+    await page.clock.runFor(1000);
+    await expect(sheet(page)).toContainText('60');
+    for (const { left, color } of [
+      { left: 41, color: '#59BEC9' },
+      { left: 39, color: '#FFB81C' },
+      { left: 21, color: '#FFB81C' },
+      { left: 19, color: '#E03C31' },
+    ]) {
+      await page.clock.runFor((Number(await sheet(page).getByText(/^\d+$/).textContent()) - left) * 1000);
+      await expect(sheet(page)).toContainText(String(left));
+      await expect(arc).toHaveAttribute('stroke', color);
+    }
+
+    await page.clock.runFor(20_000);
+    await expect(logIn(page)).toBeVisible();
+    await expect(sheet(page)).toBeHidden();
+  });
+
+  test('stays open for whoever closes the warning', async ({ page }) => {
+    await page.clock.runFor(14.5 * minute);
+    await sheet(page).getByRole('button', { name: 'Close' }).click();
+    await page.clock.runFor(13.5 * minute);
+
+    await expect(sheet(page)).toBeHidden();
+    await expect(heading(page, 'Secure Home')).toBeVisible();
+  });
+
+  test('is closed for whoever touches it after hours in the background', async ({ page }) => {
+    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 180 * minute);
+    await touch(page);
+
+    await expect(logIn(page)).toBeVisible();
+    await expect(heading(page, 'Secure Home')).toBeHidden();
+  });
+
+  test('gets new tokens for whoever uses it, at the second try when there was no signal', async ({ page, sandbox }) => {
+    const tries = async () => (await sandbox.requests(native('refreshTokens'))).length;
+    await sandbox.answer(
+      { path: native('refreshTokens'), status: 0, times: 1 },
+      { path: sharedData, status: 0, times: 1 },
+    );
+    await page.clock.runFor(11 * minute);
+    await touch(page);
+
+    for (const count of [1, 2]) {
+      while ((await tries()) < count) await page.clock.runFor(5000);
+      await expect(heading(page, 'Secure Home')).toBeVisible();
+    }
+    const revoked = async () => (await sandbox.requests(native('revokeAccess'))).length;
+    while ((await revoked()) === 0) await page.clock.runFor(5000);
+    await expect(heading(page, 'Secure Home')).toBeVisible();
+  });
+});
+
+test('a brand without rewards has three tabs, and unread messages show on the last', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/api/ngac/cm/v1/clients/tesselcashback/properties', body: { clientName: 'Tessel' } });
+  await openApp('/home?as=jane_roe');
+  await expect(page.getByTestId(/^bottomNavigation\w+Button$/)).toHaveText(['Home', 'Payments', 'More']);
+  await expect(tab(page, 'Home')).toHaveAccessibleName('Home 1 of 3 Selected');
+
+  await page.evaluate(async () => (await bottomBar()).setUnreadMessageCount(150));
+  await expect(tab(page, 'More')).toContainText('99+');
+  await expect(tab(page, 'More')).toHaveAccessibleName('More account features. 3 of 3 You have 150 secure messages.');
+});
+
+test('"More" moves the page aside until it is tapped, and the system’s back leads home', async ({ openApp, page }) => {
+  await openApp('/payment?as=jane_roe');
+  await tab(page, 'More').click();
+  const menuRow = page.getByRole('button', { name: 'Edit your profile' });
+  await expect(menuRow).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Payments' })).toHaveCount(0);
+
+  // What peeks in at the left.
+  await page.mouse.click(20, 400);
+  await expect(heading(page, 'Payments')).toBeVisible();
+  await expect(menuRow).toHaveCount(0);
+
+  await page.goBack();
+  await expect(heading(page, 'Secure Home')).toBeVisible();
+});
+
+/** What nobody but Jane may meet, in her own pages or in what the phone keeps. */
+const janesOwn =
+  /jane|\broe\b|\b4821\b|555-?010-?1234|harbor street|1,?248\.?37|9007199254740993001|access-|refresh-/gi;
+const janesOwnIn = (text: string) =>
+  [...text.matchAll(janesOwn)].map(({ index }) => text.slice(index - 60, index + 60));
+
+const endings: Record<string, (test: { page: Page; sandbox: Sandbox; openApp: OpenApp }) => Promise<void>> = {
+  'with "Log out" in the warning': async ({ page }) => {
+    await page.clock.runFor(14.5 * minute);
+    await page.getByTestId('logoutAppTimerKey').click();
+  },
+  'by itself': async ({ page }) => page.clock.runFor(15 * minute),
+  'because the bank refuses its token': async ({ page, sandbox }) => {
+    await sandbox.answer(
+      { path: native('refreshTokens'), body: { result: { resultType: 'FAILURE' } } },
+      { path: sharedData, status: 401, times: 1 },
+    );
+    await page.clock.runFor(9 * minute);
+    await touch(page);
+    await page.clock.runFor(4 * minute);
+  },
+  'with the system’s back on its home': async ({ page, openApp }) => {
+    await page.goBack();
+    await page.waitForURL('about:blank');
+    await openApp('/?as=nobody');
+  },
+};
+
+for (const [way, end] of Object.entries(endings)) {
+  test(`an account that ends ${way} leaves nothing for the next cardholder`, async ({ openApp, page, sandbox }) => {
+    await page.clock.install();
+    await openApp('/?as=nobody');
+    await signIn(page, 'jane_roe');
+    await visitAllPages(page);
+    const [{ headers }] = (await sandbox.requests(sharedData)).slice(-1);
+    await holdTime(page);
+    await end({ page, sandbox, openApp });
+    await page.clock.resume();
+    await expect(logIn(page)).toBeVisible();
+    expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
+    const before = (await sandbox.requests()).length;
+    await signIn(page, 'omar_lee');
+    expect(janesOwnIn(await visitAllPages(page))).toEqual([]);
+    expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
+    const later = (await sandbox.requests()).slice(before).filter(({ path }) => !path.startsWith('/__sandbox'));
+    expect(later.filter(request => request.headers.authorization === headers.authorization)).toEqual([]);
+  });
+}
+
+async function signIn(page: Page, userName: string) {
+  await page.getByTestId('loginUsernameTextField').fill(userName);
+  await page.getByTestId('loginPasswordTextField').fill('Sandbox-2024!');
+  await logIn(page).click();
+  await expect(heading(page, 'Secure Home')).toBeVisible();
+}
+
+/** Opens every signed-in page that needs nothing from another, ends on the home, and tells what was drawn. */
+async function visitAllPages(page: Page): Promise<string> {
+  const drawn = await page.evaluate(async () => {
+    const { routes } = (router as any).pages as Pages;
+    const paths = routes.filter(route => !route.needsExtra && /^\/(home|payment|rewards|settings)/.test(route.path));
+    const pages: string[] = [];
+    for (const { path } of [...paths, { path: '/home' }]) {
+      await router.go(path);
+      await new Promise(resolve => setTimeout(resolve, 50));
+      pages.push(document.body.outerHTML);
+    }
+    return pages.join();
+  });
+  await expect(heading(page, 'Secure Home')).toBeVisible();
+  return drawn;
+}
+
+/** All that is drawn or stored, sealed or not. */
+const whatIsKept = (page: Page) =>
+  page.evaluate(async () => {
+    const kept: unknown[] = [document.body.outerHTML, location.href, { ...localStorage }, { ...sessionStorage }];
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await settled(indexedDB.open(name));
+      for (const store of database.objectStoreNames) {
+        const entries = database.transaction(store).objectStore(store);
+        kept.push(await settled(entries.getAllKeys()), await settled(entries.getAll()));
+      }
+      database.close();
+    }
+    const asText = (_key: string, value: unknown) =>
+      value instanceof ArrayBuffer || ArrayBuffer.isView(value) ? new TextDecoder().decode(value) : value;
+    return JSON.stringify(kept, asText);
+  });

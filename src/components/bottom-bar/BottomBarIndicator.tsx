@@ -111,7 +111,7 @@ function useTravel(selectedIndex: number, count: number) {
 }
 
 const styles = StyleSheet.create({
-  room: { height: roomAbove + barHeight, overflow: 'hidden' },
+  room: { height: roomAbove + barHeight, overflow: 'hidden', pointerEvents: 'box-none' },
   circle: {
     position: 'absolute',
     top: 4,
@@ -120,7 +120,8 @@ const styles = StyleSheet.create({
     borderRadius: circleSize / 2,
     backgroundColor: colors.white,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+    pointerEvents: 'none',
   },
   icon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  bar: { position: 'absolute' },
+  bar: { position: 'absolute', pointerEvents: 'none' },
 });

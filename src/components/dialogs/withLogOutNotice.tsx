@@ -2,13 +2,19 @@ import { insertAnimated } from '../overlays/insertAnimated';
 import { CommonAlertCard } from './CommonAlertCard';
 import { exitCard, type LogOutReason } from './exitCard';
 
-/** Says why somebody is being logged out while `logOut` runs, and takes that away however it ends. */
+const readingMs = 1500;
+
+/** Says why somebody is being logged out while `logOut` runs, and long enough to be read, however that ends. */
 export async function withLogOutNotice<T>(reason: LogOutReason, logOut: () => Promise<T>): Promise<T> {
   const notice = insertAnimated(<CommonAlertCard card={exitCard(reason)} />, { lasts: 'always' });
+  const shownAt = Date.now();
   try {
     return await logOut();
   } finally {
-    notice.letGo();
-    notice.leave();
+    const takeAway = () => {
+      notice.letGo();
+      notice.leave();
+    };
+    setTimeout(takeAway, shownAt + readingMs - Date.now());
   }
 }

@@ -72,6 +72,6 @@ export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition 
 });
 
 const styles = StyleSheet.create({
-  item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  badge: { position: 'absolute', top: -1, left: '50%', marginLeft: 9 },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingTop: 10 },
+  badge: { position: 'absolute', top: 9, left: '50%', marginLeft: 9 },
 });

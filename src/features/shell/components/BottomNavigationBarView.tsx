@@ -29,6 +29,6 @@ export const BottomNavigationBarView = observer(function BottomNavigationBarView
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  items: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 65, flexDirection: 'row' },
+  items: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 75, flexDirection: 'row' },
   foot: { backgroundColor: colors.white },
 });

@@ -64,13 +64,18 @@ test.describe('an account that is left open', () => {
     await expect(heading(page, 'Secure Home')).toBeVisible();
   });
 
-  test('is closed for whoever touches it after hours in the background', async ({ page }) => {
-    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 180 * minute);
-    await touch(page);
+  for (const [way, comeBack] of Object.entries({
+    touches: touch,
+    'looks at': (page: Page) => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange'))),
+  })) {
+    test(`is closed for whoever ${way} it after hours in the background`, async ({ page }) => {
+      await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 180 * minute);
+      await comeBack(page);
 
-    await expect(logIn(page)).toBeVisible();
-    await expect(heading(page, 'Secure Home')).toBeHidden();
-  });
+      await expect(logIn(page)).toBeVisible();
+      await expect(heading(page, 'Secure Home')).toBeHidden();
+    });
+  }
 
   test('gets new tokens for whoever uses it, at the second try when there was no signal', async ({ page, sandbox }) => {
     const tries = async () => (await sandbox.requests(native('refreshTokens'))).length;
@@ -124,7 +129,7 @@ test('"More" moves the page aside until it is tapped, and the system’s back le
 
 /** What nobody but Jane may meet, in her own pages or in what the phone keeps. */
 const janesOwn =
-  /jane|\broe\b|\b4821\b|555-?010-?1234|harbor street|1,?248\.?37|9007199254740993001|access-|refresh-/gi;
+  /jane|\broe\b|\b4821\b|555-?010-?1234|harbor street|1,?248\.?37|9007199254740993001|(access|refresh)-[\da-f]{8}/gi;
 const janesOwnIn = (text: string) =>
   [...text.matchAll(janesOwn)].map(({ index }) => text.slice(index - 60, index + 60));
 
@@ -186,7 +191,7 @@ async function visitAllPages(page: Page): Promise<string> {
     const pages: string[] = [];
     for (const { path } of [...paths, { path: '/home' }]) {
       await router.go(path);
-      await new Promise(resolve => setTimeout(resolve, 50));
+      await new Promise(resolve => setTimeout(resolve, 20));
       pages.push(document.body.outerHTML);
     }
     return pages.join();

@@ -5,7 +5,7 @@ import { Scope } from '../scopes/Scope';
  * Everything that knows an account, from sign-in to log-out. Ending it throws the whole scope away,
  * so nothing of one cardholder can reach the next.
  */
-export class Session {
+class Session {
   scope = new Scope();
   /** Somebody has signed in during this run; a stored token alone does not open the account. */
   isOpen = false;

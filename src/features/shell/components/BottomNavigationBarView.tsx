@@ -16,8 +16,10 @@ export const BottomNavigationBarView = observer(function BottomNavigationBarView
       <BottomBarIndicator icons={tabs.map(tab => tabIcons[tab])} selectedIndex={Math.max(tabs.indexOf(currentTab), 0)}>
         {position => (
           <View style={styles.items}>
-            {tabs.map(tab => (
-              <BottomBarItem key={tab} tab={tab} barPosition={position} />
+            {tabs.map((tab, index) => (
+              <View key={tab} testID={`bottomNavigationBar${index}`} style={styles.item}>
+                <BottomBarItem tab={tab} barPosition={position} />
+              </View>
             ))}
           </View>
         )}
@@ -30,5 +32,6 @@ export const BottomNavigationBarView = observer(function BottomNavigationBarView
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   items: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 75, flexDirection: 'row' },
+  item: { flex: 1 },
   foot: { backgroundColor: colors.white },
 });

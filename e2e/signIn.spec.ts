@@ -159,6 +159,8 @@ test.describe('with a one-time code', () => {
     await expect(code(page)).toBeHidden();
     await page.getByTestId('requestIdCodePageOnCancel').click();
     await close(page.getByRole('dialog'), 'Stay on page and continue entering your info');
+    // The page is in use again when the dialog has gone.
+    await expect(page.getByRole('heading', { name: 'Send me a one-time code' })).toBeVisible();
     await page.goBack();
     await expect(logIn(page)).toBeVisible();
     await signIn(page, 'jane_roe');

@@ -1,7 +1,6 @@
 import { session } from '@/core/session/Session';
 import { SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from './Router';
 
 /**
@@ -10,9 +9,8 @@ import { router } from './Router';
  */
 export async function signOut() {
   if (!session.isOpen) return;
-  void SecureStorageService.getAccessToken().then(SessionService.revokeToken);
   session.end();
   router.closeTabs();
   LocalStorageService.setWrongPasswordCount(0);
-  await Promise.all([SecureStorageService.clearTokens(), router.go('/')]);
+  await Promise.all([SessionService.dropTokens(), router.go('/')]);
 }

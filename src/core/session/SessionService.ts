@@ -33,6 +33,12 @@ export const SessionService = {
     return 'failed';
   },
 
+  /** Signs out on this phone at once, and at the bank as soon as that can be reached. */
+  dropTokens(options?: { alsoRefreshToken: boolean }): Promise<void> {
+    void SecureStorageService.getAccessToken().then(SessionService.revokeToken);
+    return SecureStorageService.clearTokens(options);
+  },
+
   /** Nobody waits for it, and it may fail: a token dies by itself before long. */
   revokeToken(token: string | null) {
     OktaServiceApi.revokeAccess(token ?? '').catch(error => CrashLog.log(`A token could not be revoked: ${error}`));

@@ -4,10 +4,9 @@ import { SessionService } from './SessionService';
 
 /** Makes the phone forget who has the current card: user name, tokens and biometric sign-in. */
 export async function revokeAndClearSession() {
-  SessionService.revokeToken(await SecureStorageService.getAccessToken());
   LocalStorageService.setBiometricEnabled(false);
   await Promise.all([
-    SecureStorageService.clearTokens({ alsoRefreshToken: true }),
+    SessionService.dropTokens({ alsoRefreshToken: true }),
     SecureStorageService.deleteUserIdHash(),
     SecureStorageService.deleteUserId(),
   ]);

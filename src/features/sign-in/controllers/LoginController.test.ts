@@ -61,6 +61,28 @@ it('takes a reply without tokens for a failure that destroys nothing', async () 
   expect(await storedTokens()).toEqual(former);
 });
 
+it.each([
+  { isBiometric: true, storedAfterwards: [null, expect.any(String)] },
+  { isBiometric: false, storedAfterwards: [null, null] },
+])(
+  'keeps no tokens of an account that could not be opened, but what biometric sign-in needs: $isBiometric',
+  async ({ isBiometric, storedAfterwards }) => {
+    await SecureStorageService.saveUserId('jane_roe');
+    LocalStorageService.setBiometricEnabled(isBiometric);
+    await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: {} });
+    const login = controllerOf(LoginController);
+    login.fill('jane_roe');
+    login.changePassword('Sandbox-2024!');
+
+    await submitLogin();
+
+    expect(session.isOpen).toBe(false);
+    expect(await storedTokens()).toEqual(storedAfterwards);
+    const revoked = () => sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
+    await waitFor(async () => expect(await revoked()).toMatchObject([{ body: [expect.stringMatching('access-')] }]));
+  },
+);
+
 it('does not write the remembered name over what somebody types meanwhile', async () => {
   await SecureStorageService.saveUserId('jane_roe');
   const login = new LoginController();

@@ -9,6 +9,7 @@ import { CrashLog } from '@/core/crash/CrashLog';
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
@@ -22,7 +23,12 @@ export type NextStep = (() => unknown) | undefined;
 
 /** Leads from the identity provider's yes to the open account. Call it below a loader. */
 export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
-  if (!(await prepareAccount(reply))) return giveUp;
+  if (!(await SecureStorageService.saveTokens(reply))) return giveUp;
+  if (!(await prepareAccount())) {
+    // Nobody gets in with them, so nobody needs them any more.
+    await SessionService.dropTokens({ alsoRefreshToken: !LocalStorageService.isBiometricEnabled });
+    return giveUp;
+  }
   await rememberUser(signIn.username);
   controllerOf(AlertBannerManager).clear();
   // Only now: whatever opens with the session may count on the account's data and content.
@@ -36,8 +42,7 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
 }
 
 /** Fetches what every signed-in page needs. */
-async function prepareAccount(reply: IdentityReply): Promise<boolean> {
-  if (!(await SecureStorageService.saveTokens(reply))) return false;
+async function prepareAccount(): Promise<boolean> {
   const { brandKey, publicSiteName } = CurrentBrand;
   // The requests name the client by it; the account's own answer corrects it.
   BrandRepository.setPrivateSiteName(publicSiteName);

@@ -147,6 +147,13 @@ test.describe('with a one-time code', () => {
 
     await expect(page.getByRole('alert')).toContainText('Your code has expired.');
     await expect(username(page)).toHaveValue('sam_code');
+
+    // Once read, it is over, whatever goes wrong next.
+    await page.getByRole('alert').getByRole('button').click();
+    await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: {} });
+    await signIn(page, 'jane_roe');
+    await close(errorDialog(page));
+    await expect(page.getByRole('alert')).toBeHidden();
   });
 
   test('the system’s back leads to the sign-in page step by step', async ({ openApp, page }) => {

@@ -9,7 +9,7 @@ import { usePageSpace } from '@/components/frames/usePageSpace';
 import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { AppVersionLabel } from '@/components/texts/AppVersionLabel';
 import { applySelectedBrand } from '@/core/brand/applySelectedBrand';
-import { useController } from '@/core/scopes/useController';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { colors } from '@/design-system/theme/colors';
 import type { SignInRouteArgs } from '@/navigation/destinations/SignInRoutes';
@@ -32,12 +32,13 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
   useEffect(() => banners.loadPublicAlerts(), [banners]);
   useEffect(() => {
     if (!extra?.sessionExpired) return;
-    banners.addAlert({
+    // Not `banners`: with a new session there are new ones, to which an old code is no news.
+    controllerOf(AlertBannerManager).addAlert({
       alertType: 'importantAlert',
       alertTitle: expiredCodeTexts.expireMfaErrorTitle,
       content: expiredCodeTexts.expireMfaErrorTitleHtml,
     });
-  }, [banners, extra]);
+  }, [extra]);
 
   if (banners.closingNotice) return <AppMaintenanceScreen notice={banners.closingNotice} />;
   return (

@@ -5,9 +5,11 @@ import type { SandboxCopy } from '../SandboxCopy';
 const codeLifetimeMs = 5 * 60_000;
 const allowedTries = 5;
 
-/** A sign-in that waits for its one-time code. */
-interface OpenSignIn {
+/** A sign-in or a lost password that waits for its one-time code. */
+interface OpenRequest {
   cardholder: Cardholder;
+  isSignIn: boolean;
+  isVerified: boolean;
   codeExpiresAt: number;
   wrongCodes: number;
 }
@@ -15,7 +17,21 @@ interface OpenSignIn {
 /** The identity SDK, which signs cardholders in, and the phone's own check of a face or finger. */
 export function addIdentity(bank: SandboxCopy) {
   const wrongPasswords = new Map<Cardholder, number>();
-  let open: OpenSignIn | undefined;
+  const passwords = new Map<Cardholder, string>();
+  let open: OpenRequest | undefined;
+
+  const passwordOf = (cardholder: Cardholder) => passwords.get(cardholder) ?? sandboxPassword;
+
+  const findCardholder = (identifier: string) => {
+    const [userName, site] = identifier.split('@');
+    // To make trying easy, everybody has a card of every brand.
+    const isSite = brands.some(({ id }) => id === site);
+    return isSite ? bank.cardholders.find(candidate => candidate.userName === userName) : undefined;
+  };
+
+  const openRequest = (cardholder: Cardholder, isSignIn: boolean) => {
+    open = { cardholder, isSignIn, isVerified: false, codeExpiresAt: Date.now() + codeLifetimeMs, wrongCodes: 0 };
+  };
 
   const signedIn = (cardholder: Cardholder) => {
     open = undefined;
@@ -26,22 +42,27 @@ export function addIdentity(bank: SandboxCopy) {
 
   bank.native('OktaServiceApi.authorization', (isSignIn: boolean, { identifier = '', passcode = '' }) => {
     if (!isSignIn) return { resultType: 'SUCCESS' };
-    const [userName, site] = identifier.split('@');
-    const cardholder = bank.cardholders.find(candidate => candidate.userName === userName);
-    // To make trying easy, everybody has a card of every brand.
-    if (!cardholder || !brands.some(({ id }) => id === site)) return refusal('errors.E0000004');
+    const cardholder = findCardholder(identifier);
+    if (!cardholder) return refusal('errors.E0000004');
 
-    const contact = { email: cardholder.email, phoneNumber: cardholder.phone };
+    const contact = contactOf(cardholder);
     const tries = wrongPasswords.get(cardholder) ?? 0;
     if (tries >= allowedTries) return { ...refusal('errors.E0000119'), ...contact };
-    if (passcode !== sandboxPassword) {
+    if (passcode !== passwordOf(cardholder)) {
       wrongPasswords.set(cardholder, tries + 1);
       return { ...refusal('errors.E0000004'), ...contact };
     }
     wrongPasswords.delete(cardholder);
     if (!cardholder.needsCode) return signedIn(cardholder);
-    open = { cardholder, codeExpiresAt: Date.now() + codeLifetimeMs, wrongCodes: 0 };
+    openRequest(cardholder, true);
     return { resultType: 'SUCCESS', screenName: 'Select_Authentication_Screen', ...contact };
+  });
+
+  bank.native('OktaServiceApi.validateUsername', ({ identifier = '' }) => {
+    const cardholder = findCardholder(identifier);
+    if (!cardholder) return refusal('errors.E0000004');
+    openRequest(cardholder, false);
+    return { resultType: 'SUCCESS', ...contactOf(cardholder) };
   });
 
   bank.native('OktaServiceApi.selectAuthenticator', (kind: string) => {
@@ -53,10 +74,26 @@ export function addIdentity(bank: SandboxCopy) {
   bank.native('OktaServiceApi.verify', (code: string) => {
     if (!open || Date.now() > open.codeExpiresAt) return refusal('idx.session.expired');
     if (open.wrongCodes >= allowedTries) return refusal('oie.tooManyRequests');
-    if (code === sandboxCode) return signedIn(open.cardholder);
-    open.wrongCodes += 1;
-    return refusal('api.authn.error.PASSCODE_INVALID');
+    if (code !== sandboxCode) {
+      open.wrongCodes += 1;
+      return refusal('api.authn.error.PASSCODE_INVALID');
+    }
+    if (open.isSignIn) return signedIn(open.cardholder);
+    open.isVerified = true;
+    return { resultType: 'SUCCESS' };
   });
+
+  bank.native('OktaServiceApi.resetPassword', ({ passcode = '' }) => {
+    if (!open?.isVerified) return refusal('idx.session.expired');
+    const { cardholder } = open;
+    if (passcode === passwordOf(cardholder)) return refusal('password.inHistory');
+    passwords.set(cardholder, passcode);
+    wrongPasswords.delete(cardholder);
+    return { ...signedIn(cardholder), ...contactOf(cardholder) };
+  });
+
+  // What happens to somebody's credentials; the app does not look at the answer.
+  bank.http.post('/api/ac/v1/useractivitylog/refine', c => c.json({}));
 
   bank.native('native.checkUserBiometric', () => ({ isAuthenticated: true, isTokenAvailable: true }));
 
@@ -72,5 +109,7 @@ export function addIdentity(bank: SandboxCopy) {
     return { resultType: 'SUCCESS' };
   });
 }
+
+const contactOf = ({ email, phone: phoneNumber }: Cardholder) => ({ email, phoneNumber });
 
 const refusal = (errorType: string) => ({ resultType: 'FAILURE', errorType });

@@ -41,6 +41,11 @@ export const OktaServiceApi = {
   selectAuthenticator: (kind: 'email' | 'phone') => ask('selectAuthenticator', kind),
   verify: (code: string) => ask('verify', code),
 
+  /** Finds the owner of a lost password, and where a one-time code can reach them. */
+  validateUsername: (identifier: string) => ask('validateUsername', { identifier }),
+  /** Only after the one-time code. */
+  resetPassword: (passcode: string) => ask('resetPassword', { passcode }),
+
   refreshTokens: (refreshToken: string) => ask('refreshTokens', refreshToken),
 
   async revokeAccess(accessToken: string) {

@@ -1,0 +1,26 @@
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { router } from '@/navigation/Router';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { EnterIdCodeController } from './EnterIdCodeController';
+
+const sandbox = startSandbox();
+
+beforeAll(() => startWithEmptyPages('/', '/forgot-password/create-new-password'));
+
+it('leads whoever has lost a password to a new one, without signing anybody in', async () => {
+  await OktaServiceApi.validateUsername('jane_roe@tesselcashback');
+  const verification = new EnterIdCodeController({ from: 'forgot', username: 'jane_roe' });
+
+  verification.changeCode('654321');
+  await verification.verify();
+  expect(router.location).toBe('/');
+
+  verification.changeCode('123456');
+  await verification.verify();
+  expect(router.location).toBe('/forgot-password/create-new-password');
+  expect(await SecureStorageService.getAccessToken()).toBeNull();
+  // The bank hears of codes that were to open an account, not of these.
+  expect(await sandbox.received('/api/ac/v1/useractivitylog/refine')).toEqual([]);
+});

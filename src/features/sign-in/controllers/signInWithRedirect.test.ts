@@ -12,9 +12,14 @@ const path = '/api/oidc/as/token.oauth2';
 beforeAll(() => startWithEmptyPages('/', '/home'));
 afterEach(() => session.end());
 
-const finish = async (redirect: (state: string) => string) => {
+const finish = async (redirect: (state: string) => string, choices = {}) => {
   const pkce = await createPkce();
-  const nextStep = await signInWithRedirect(redirect(pkce.state), { username: 'jane_roe', pkce, cookie: 'PF=1' });
+  const nextStep = await signInWithRedirect(redirect(pkce.state), {
+    username: 'jane_roe',
+    pkce,
+    cookie: 'PF=1',
+    ...choices,
+  });
   return { pkce, nextStep };
 };
 
@@ -40,6 +45,27 @@ it('opens the account with the tokens that the code is good for', async () => {
     ['redirect_uri', expect.stringMatching(/\/ac\/authcode$/)],
     ['code_verifier', pkce.codeVerifier],
     ['grant_type', 'authorization_code'],
+  ]);
+});
+
+it('tells the bank what was chosen on its page, as part of that visit', async () => {
+  await sandbox.answer({
+    path,
+    headers: { 'set-cookie': 'XSRF-TOKEN=x-1; Path=/, acbs_tesselcashback=a-1; Secure' },
+    body: { access_token: 'access-1' },
+  });
+
+  await finish(state => `https://bank.example/ac/authcode?code=c-1&state=${state}`, {
+    isPaperless: true,
+    wantsAgreementEmail: true,
+  });
+
+  const visit = { cookie: 'PF=1;XSRF-TOKEN=x-1;acbs_tesselcashback=a-1', 'x-xsrf-token': 'x-1' };
+  expect(await sandbox.received('/api/ac/v1/profile/preferences/paperless')).toMatchObject([
+    { method: 'PUT', headers: visit, body: { paperlessEnrollment: 'ENROLL' } },
+  ]);
+  expect(await sandbox.received('/api/ac/v1/send-agreement-email/authenticated-user/ldpprless')).toMatchObject([
+    { method: 'POST', headers: visit },
   ]);
 });
 

@@ -1,12 +1,15 @@
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { api } from '@/core/network/api';
 import { jsonObjectOf } from '@/core/network/answers';
 import { botProtectionToken } from '@/core/network/botProtectionToken';
+import { cookieOf } from '@/core/network/cookieOf';
 import type { HttpResponse } from '@/core/network/http';
 import { record, text } from '@/core/records/record';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import type { WebVisit } from './SignInPaperlessCalls';
 
 const TokenResponse = record('TokenResponse', {
   accessToken: text('access_token'),
@@ -15,7 +18,7 @@ const TokenResponse = record('TokenResponse', {
   tokenType: text('token_type'),
 });
 
-/** Exchanges the code with which the bank's web page has led back to the app. */
+/** Exchanges the code with which the bank's web page has led back to the app. `cookie` is that of the visit there. */
 export function requestToken(code: string, codeVerifier: string, cookie: string) {
   const { apiBaseUrl } = EnvironmentEndpoints;
   const form = new URLSearchParams({
@@ -25,7 +28,7 @@ export function requestToken(code: string, codeVerifier: string, cookie: string)
     code_verifier: codeVerifier,
     grant_type: 'authorization_code',
   });
-  return api.post(`${apiBaseUrl}/api/oidc/as/token.oauth2`, form.toString(), readTokens, {
+  return api.post(`${apiBaseUrl}/api/oidc/as/token.oauth2`, form.toString(), response => readTokens(response, cookie), {
     headers: async () => ({
       'X-D-Token': await botProtectionToken(),
       'Content-Type': 'application/x-www-form-urlencoded',
@@ -38,8 +41,11 @@ export function requestToken(code: string, codeVerifier: string, cookie: string)
   });
 }
 
-function readTokens(response: HttpResponse) {
+function readTokens(response: HttpResponse, cookie: string) {
   void SecureStorageService.saveLoginCookie(response.headers['set-cookie'] ?? '');
   LocalStorageService.resetPfCookieExpired();
-  return TokenResponse.decode(jsonObjectOf(response));
+  const xsrfCookie = cookieOf(response, 'XSRF-TOKEN');
+  const cookies = [cookie, xsrfCookie, cookieOf(response, `acbs_${CurrentBrand.publicSiteName}`)];
+  const visit: WebVisit = { cookie: cookies.join(';'), xsrfToken: xsrfCookie.slice('XSRF-TOKEN='.length) };
+  return { tokens: TokenResponse.decode(jsonObjectOf(response)), visit };
 }

@@ -7,3 +7,6 @@ export const Picture = observer(function Picture({ source, fit = 'contain', tint
   // Lists show the same pictures again and again while they scroll.
   return <Image {...others} cachePolicy="memory-disk" source={source} contentFit={fit} tintColor={tint} />;
 });
+
+/** Puts a picture where the next one to show it finds it. */
+export const fetchPicture = (url: string) => Image.prefetch(url, 'memory-disk');

@@ -16,3 +16,5 @@ export const Picture = observer(function Picture({ source, fit = 'contain', tint
     />
   );
 });
+
+export const fetchPicture = (url: string) => Image.prefetch(url);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { Picture } from './Picture';
+import { fetchPicture, Picture } from './Picture';
 import type { Fit } from './PictureProps';
 
 const retryAfterMs = 300_000;
@@ -39,6 +39,11 @@ export const RemotePicture = observer(function RemotePicture({ url, children, ..
     </>
   );
 });
+
+/** For a page that is likely to be next. */
+export function prefetchPicture(url: string | null) {
+  if (url && isTrustedPicture(url)) fetchPicture(url).catch(() => undefined);
+}
 
 /** Only encrypted connections; the sandbox of a development build has none. */
 export const isTrustedPicture = (url: string) =>

@@ -25,6 +25,7 @@ export const signInTexts = pageTexts('loginPage', {
   forgotUsernamePasswordHtmlText2: html(
     'forgot-username-password-html-text-2',
     '<p><a href="ForgotUsernamePage" title="Go to the Forgot My Username page">Forgot username / password?</a></p>',
+    'Go to the Forgot username or password page',
   ),
   loginActivateCardHeader: text('login-activate-card-header', 'Activate your card'),
   loginActivateCardDesc: text('login-activate-card-desc', 'Activate your card now so you can begin using it'),
@@ -35,6 +36,11 @@ export const signInTexts = pageTexts('loginPage', {
   loginBackgroundImage: image('login-background-image', 'assets/images/ui_images/login_background.png'),
   loginPageWaveImage: image('login-page-wave-image', 'assets/images/ui_images/image_waves.png'),
   loginActivateCardImage: image('login-activate-card-image', 'assets/images/ui_images/image_activate_card.png'),
+});
+
+/** Of the page behind the sign-in page's own offer. */
+export const cardActivationImages = pageTexts('cardActivationPage', {
+  loginPageBackgroundImage: image('login-page-background-image', 'assets/images/ui_images/bg_login_full.png'),
 });
 
 export const expiredCodeTexts = pageTexts('verifyIDPage', {

@@ -1,20 +1,26 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { prefetchPicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { CardActivationRoutes } from '@/navigation/destinations/CardActivationRoutes';
-import { signInTexts } from '../signInTexts';
+import { cardActivationImages, signInTexts } from '../signInTexts';
 
 /** For those whose card has just come in the mail, where the store's cards can be activated here. */
 export const CardActivationPromotion = observer(function CardActivationPromotion() {
   const { primary } = useDesignTheme().colors;
-  if (!LocalStorageService.readClientCapabilities().enableClientCardActivation) return null;
+  const isOffered = LocalStorageService.readClientCapabilities().enableClientCardActivation;
+  useEffect(() => {
+    if (isOffered) prefetchPicture(cardActivationImages.loginPageBackgroundImage.url);
+  }, [isOffered]);
+  if (!isOffered) return null;
   return (
     <WhiteCard style={styles.card}>
       <TapArea

@@ -15,6 +15,8 @@ export interface DesignHtmlTextProps {
   textAlign?: 'left' | 'center' | 'right';
   /** Leaves room between paragraphs, as browsers do; our texts set their empty lines themselves. */
   hasMargins?: boolean;
+  /** What a screen reader says instead of the words of the only link. */
+  linkLabel?: string;
   /** Without it, links lead where they lead everywhere in the app. */
   onLinkTap?(href: string): void;
   testID?: string;

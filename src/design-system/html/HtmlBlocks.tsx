@@ -12,6 +12,7 @@ export interface HtmlLook {
   linkColor: string;
   textAlign?: 'left' | 'center' | 'right';
   hasMargins?: boolean;
+  linkLabel?: string;
   onLinkTap?(href: string): void;
 }
 
@@ -85,7 +86,11 @@ const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook 
   const linkLook = { color: look.linkColor, textDecorationColor: look.linkColor };
   if (href !== undefined) {
     return (
-      <TextLink onPress={() => look.onLinkTap?.(href)} style={[styles.bold, styles.underlined, linkLook]}>
+      <TextLink
+        aria-label={look.linkLabel}
+        onPress={() => look.onLinkTap?.(href)}
+        style={[styles.bold, styles.underlined, linkLook]}
+      >
         {text}
       </TextLink>
     );

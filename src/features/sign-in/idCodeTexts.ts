@@ -30,7 +30,7 @@ export const requestIdTexts = pageTexts('requestIDPage', {
     'Go to Billora',
     'Continue to Billora to pay your bill without signing in',
   ),
-  requestIdCancelCta: cta('request-id-cancel-cta', 'Cancel', 'Cancel and return to forgot password screen'),
+  requestIdCancelCta: cta('request-id-cancel-cta', 'Cancel', 'Cancel and return to log in screen'),
   requestIdAlertClose: text('request-id-alert-close', 'Alert'),
   requestIdPrimaryClose: cta('request-id-primary-close', 'Close'),
   haveIdAlertClose: text('have-id-alert-close', 'Alert'),
@@ -49,7 +49,11 @@ export const enterIdTexts = pageTexts('verifyIDPage', {
   vidTitle: text('vid-title', 'Enter ID code'),
   vidDesc: text('vid-desc', 'A unique ID code was sent to your selected destination.'),
   vidCodeText: text('vid-code-text', 'Code', 'Enter the code you received'),
-  vidDidntReceiveCodeCta: cta('vid-didnt-receive-code-cta', "I didn't get my code"),
+  vidDidntReceiveCodeCta: cta(
+    'vid-didnt-receive-code-cta',
+    "I didn't get my code",
+    "Continue if you didn't get a code",
+  ),
   vidInstructions: html(
     'vid-instructions',
     '<ul><li>You have up to 5 minutes to enter your one-time code before it expires.</li><li>If you request a new code, your previous code will be invalid.</li></ul>',

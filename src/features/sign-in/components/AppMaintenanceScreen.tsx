@@ -2,12 +2,18 @@ import { observer } from 'mobx-react-lite';
 import type { SecureAlert } from '@/components/alerts/SecureAlert';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { signInTexts } from '../signInTexts';
 import { CoinBadge } from './CoinBadge';
+import { FrameWaveFoot } from './WaveFoot';
 
 /** Stands in for the sign-in page while the bank has closed the app. */
 export const AppMaintenanceScreen = observer(function AppMaintenanceScreen({ notice }: { notice: SecureAlert }) {
   return (
-    <PageFrame header={<CoinBadge />} title={notice.alertTitle ?? ''}>
+    <PageFrame
+      header={<CoinBadge />}
+      title={notice.alertTitle ?? ''}
+      footer={<FrameWaveFoot source={signInTexts.loginPageWaveImage} />}
+    >
       <DesignHtmlText html={notice.content ?? ''} token="bodyText1" />
     </PageFrame>
   );

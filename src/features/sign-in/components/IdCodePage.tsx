@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
 import { PageFrame } from '@/components/frames/PageFrame';
-import { usePageSpace } from '@/components/frames/usePageSpace';
 import { brandIconTexts } from '@/content/tables/brandIconTexts';
 import type { ImageSource } from '@/content/pageTexts';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
@@ -12,7 +11,8 @@ import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
-import { WaveFoot } from './WaveFoot';
+import { requestIdTexts } from '../idCodeTexts';
+import { FrameWaveFoot } from './WaveFoot';
 
 interface IdCodePageProps {
   title: string;
@@ -21,7 +21,7 @@ interface IdCodePageProps {
   /** The buttons that lead on. */
   buttons: ReactNode;
   /** Of the button at the bottom, which leaves the page as the icon at the top does. */
-  cancel: { label: string; spoken?: string; testID: string };
+  cancel: { label: string; testID: string };
   testID: string;
   children: ReactNode;
 }
@@ -29,7 +29,6 @@ interface IdCodePageProps {
 /** The frame of the pages on the way to a one-time code and back with it. */
 export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
   const { title, background, wave, buttons, cancel, testID, children } = props;
-  const { side, bottom } = usePageSpace();
   const theme = useDesignTheme();
   return (
     <PageFrame
@@ -52,13 +51,15 @@ export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
         <View>
           <TwoButtonColumn>
             {buttons}
-            <SecondaryButton testID={cancel.testID} aria-label={cancel.spoken} onPress={leave}>
+            <SecondaryButton
+              testID={cancel.testID}
+              aria-label={requestIdTexts.requestIdCancelCtaAccessibility}
+              onPress={leave}
+            >
               {cancel.label}
             </SecondaryButton>
           </TwoButtonColumn>
-          <View style={{ marginTop: 24, marginHorizontal: -side, marginBottom: -bottom }}>
-            <WaveFoot source={wave} />
-          </View>
+          <FrameWaveFoot source={wave} />
         </View>
       }
     >
@@ -73,5 +74,6 @@ async function leave() {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
-  title: { flex: 1 },
+  // Browsers know how to keep "one-time" in one piece.
+  title: { flex: 1, textWrap: 'balance' } as object,
 });

@@ -44,7 +44,10 @@ export const SavedCardsCarousel = observer(function SavedCardsCarousel({ height 
   );
 });
 
-const select = (index: number) => switchBrand(BrandRepository.selectedBrands[index]);
+function select(index: number) {
+  console.info(`Carousel: Index changed to ${index}`);
+  switchBrand(BrandRepository.selectedBrands[index]);
+}
 
 const pictureOf = ({ supportedCards: [card, ...others], brandImage }: BrandModel) =>
   (card && others.length === 0 ? card.cardArt : brandImage).path;

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { EditBox } from '@/components/fields/EditBox';
+import { Form } from '@/components/fields/Form';
 import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
 import { useController } from '@/core/scopes/useController';
 import { limitLength } from '@/core/util/input/characterFilters';
@@ -23,20 +24,18 @@ const passwordFormatters = [smartQuoteInputFormatter, limitLength(64)];
 
 export const SignInForm = observer(function SignInForm() {
   const login = useController(LoginController);
-  const usernameInput = useRef<TextInput>(null);
   const passwordInput = useRef<TextInput>(null);
 
   async function submit() {
-    if (!login.checkFields()) return (login.usernameError ? usernameInput : passwordInput).current?.focus();
+    if (!login.checkFields()) return;
     Keyboard.dismiss();
     await submitLogin();
   }
 
   return (
-    <>
+    <Form refusals={login.refusals}>
       <View style={styles.fields}>
         <EditBox
-          ref={usernameInput}
           inputTestID="loginUsernameTextField"
           label={signInTexts.loginContainerUsername}
           aria-label={signInTexts.loginContainerUsernameAccessibility}
@@ -67,6 +66,7 @@ export const SignInForm = observer(function SignInForm() {
         <DesignHtmlText
           html={signInTexts.forgotUsernamePasswordHtmlText2}
           token="bodyText2"
+          linkLabel={signInTexts.forgotUsernamePasswordHtmlText2Accessibility}
           onLinkTap={recoverCredentials}
         />
         <RememberUsername login={login} />
@@ -81,7 +81,7 @@ export const SignInForm = observer(function SignInForm() {
       >
         {signInTexts.onlineCccessLinkText}
       </TertiaryButton>
-    </>
+    </Form>
   );
 });
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { usePageSpace } from '@/components/frames/usePageSpace';
 import type { ImageSource } from '@/content/pageTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -10,6 +11,16 @@ export const WaveFoot = observer(function WaveFoot({ source }: { source: ImageSo
   return (
     <View style={styles.foot}>
       <ImageSourceView source={source} tint={source.url ? undefined : primary} style={styles.picture} />
+    </View>
+  );
+});
+
+/** The same in a page frame, which keeps everything else away from the edges. */
+export const FrameWaveFoot = observer(function FrameWaveFoot({ source }: { source: ImageSource }) {
+  const { side, bottom } = usePageSpace();
+  return (
+    <View style={{ marginTop: 24, marginHorizontal: -side, marginBottom: -bottom }}>
+      <WaveFoot source={source} />
     </View>
   );
 });

@@ -16,6 +16,8 @@ export class LoginController {
   rememberUsername = false;
   usernameError = '';
   passwordError = '';
+  /** How often something was missing in the form. */
+  refusals = 0;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -62,7 +64,9 @@ export class LoginController {
   checkFields(): boolean {
     this.usernameError = this.username ? '' : commonTexts.loginInvalidUsernameError;
     this.passwordError = this.password ? '' : commonTexts.loginInvalidPasswordError;
-    return !this.usernameError && !this.passwordError;
+    if (!this.usernameError && !this.passwordError) return true;
+    this.refusals += 1;
+    return false;
   }
 
   /** For a name that nobody has typed here. The password is always typed anew. */

@@ -1,7 +1,6 @@
 import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { technicalGlitch } from '@/core/network/ApiFailure';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { askIdentityProvider } from '../data/askIdentityProvider';
@@ -17,17 +16,16 @@ export async function signInWithPassword(username: string, passcode: string): Pr
   if (!answer.isRight()) return () => showLoginError(answer.value.message);
 
   const reply = answer.value;
-  const { screenName, phoneNumber: phonenumber, email } = reply;
-  if (reply.resultType === 'FAILURE') return refuse(username, () => showLoginRefusal(reply.errorType));
-  if (screenName === 'Success_Screen') {
+  const { screenName, errorType, phoneNumber: phonenumber, email } = reply;
+  const isAccepted = reply.resultType !== 'FAILURE';
+  if (isAccepted && screenName === 'Success_Screen') {
     return openAccount(reply, { username, loginType: 'password', isMFALogin: false });
   }
-  if (screenName !== 'Select_Authentication_Screen') return refuse(username, () => showLoginError(technicalGlitch));
-  await fetchClientVariables('global');
-  return () => IdCodeRoutes.pushRequestIdCode({ phonenumber, email, from: 'login', username });
-}
-
-function refuse(username: string, sayWhy: () => void): NextStep {
+  if (isAccepted && screenName === 'Select_Authentication_Screen') {
+    await fetchClientVariables('global');
+    return () => IdCodeRoutes.pushRequestIdCode({ phonenumber, email, from: 'login', username });
+  }
+  console.info(`Okta:: Display::::${errorType}`);
   void postUserActivityLog('LOGINFAIL', username);
-  return sayWhy;
+  return () => showLoginRefusal(errorType);
 }

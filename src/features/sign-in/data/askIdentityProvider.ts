@@ -15,7 +15,8 @@ export async function askIdentityProvider(
     return right(await step());
   } catch (error) {
     // The SDK's own message may quote what somebody has typed.
-    void CrashLog.recordError('Identity provider', error instanceof NativeHostError ? error.code : error);
+    if (error instanceof NativeHostError) void CrashLog.recordError('mfa authentication PlatformException', error.code);
+    else void CrashLog.recordError('mfa authentication Exception', error);
     return left(ApiErrorMapper.mapException(error));
   }
 }

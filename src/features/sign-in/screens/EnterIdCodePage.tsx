@@ -43,13 +43,19 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
         label={enterIdTexts.vidCodeText}
         aria-label={enterIdTexts.vidCodeTextAccessibility}
         keyboard="number"
+        returnKeyType="next"
         autoComplete="one-time-code"
         formatters={codeFormatters}
         value={verification.code}
         errorText={verification.codeError}
         onChangeText={verification.changeCode}
+        onSubmit={verification.checkCode}
       />
-      <TertiaryButton testID="verifyIdDidNotGetCodeButton" onPress={() => router.pop()}>
+      <TertiaryButton
+        testID="verifyIdDidNotGetCodeButton"
+        aria-label={enterIdTexts.vidDidntReceiveCodeCtaAccessibility}
+        onPress={() => router.pop()}
+      >
         {enterIdTexts.vidDidntReceiveCodeCta}
       </TertiaryButton>
       <DesignHtmlText html={enterIdTexts.vidInstructions} token="bodyText2" />

@@ -51,11 +51,7 @@ export const RequestIdCodePage = observer(function RequestIdCodePage({ extra }: 
           </PrimaryButton>
         )
       }
-      cancel={{
-        label: requestIdTexts.requestIdCancelCta,
-        spoken: requestIdTexts.requestIdCancelCtaAccessibility,
-        testID: 'requestIdCodePageOnCancel',
-      }}
+      cancel={{ label: requestIdTexts.requestIdCancelCta, testID: 'requestIdCodePageOnCancel' }}
     >
       {canSend ? (
         <AppText token="bodyText1">{requestIdTexts.sendOneTimeCodeOptionDescription}</AppText>

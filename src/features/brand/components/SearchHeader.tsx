@@ -6,7 +6,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { textStyle } from '@/design-system/text/textStyles';
 import { colors } from '@/design-system/theme/colors';
 import { selectionTexts } from '../brandTexts';
-import { gridRight, searchHeaderHeight } from '../controllers/BrandGridController';
+import { besideCards, searchHeaderHeight } from '../controllers/BrandGridController';
 import type { CardSearchController } from '../controllers/CardSearchController';
 
 /** "Let's find your cards", with the field to do it. */
@@ -46,8 +46,7 @@ const styles = StyleSheet.create({
     height: searchHeaderHeight,
     justifyContent: 'center',
     gap: 10,
-    paddingLeft: 28,
-    paddingRight: gridRight + 10,
+    ...besideCards,
   },
   field: {
     flexDirection: 'row',

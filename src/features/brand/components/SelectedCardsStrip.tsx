@@ -7,6 +7,7 @@ import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import { selectionTexts } from '../brandTexts';
+import { besideCards } from '../controllers/BrandGridController';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
 
 const closeIconSize = 17;
@@ -53,7 +54,7 @@ const SelectedCardChip = observer(function SelectedCardChip({ name, onRemove }: 
 });
 
 const styles = StyleSheet.create({
-  strip: { gap: 10, paddingTop: 12, paddingHorizontal: 28 },
+  strip: { gap: 10, paddingTop: 12, ...besideCards },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     flexDirection: 'row',
@@ -66,5 +67,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: 30,
   },
-  name: { flexShrink: 1 },
+  // Or a browser does not break long words.
+  name: { flexShrink: 1, minWidth: 0 },
 });

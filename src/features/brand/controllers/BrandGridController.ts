@@ -10,6 +10,8 @@ export const searchHeaderHeight = 110;
 const gridLeft = 18;
 /** The room for the alphabet. */
 export const gridRight = 28;
+/** What lies above the cards keeps to their edges. */
+export const besideCards = { paddingLeft: gridLeft + 10, paddingRight: gridRight + 10 };
 const columns = 2;
 
 /**

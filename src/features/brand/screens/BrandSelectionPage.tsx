@@ -62,7 +62,7 @@ export const BrandSelectionPage = observer(function BrandSelectionPage(
             {isSearching ? <CardSearchResults search={search} selection={selection} /> : null}
             {showsCards ? <BrandGrid grid={grid} selection={selection} /> : null}
           </BrandSelectionBody>
-          {showsCards ? (
+          {showsCards && selection.brands.length > 0 ? (
             <View style={styles.alphabet}>
               <AlphabetSideBar grid={grid} />
             </View>

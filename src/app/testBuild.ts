@@ -1,3 +1,4 @@
+import { issuer } from '@/content/issuer';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
@@ -30,8 +31,10 @@ export async function startAs() {
   LocalStorageService.saveEulaAcceptedData({});
   if (BrandRepository.selectedBrands.length === 0) {
     const { brandKey: brandId } = CurrentBrand;
-    const brandImage = { _path: `/dam/tesselmobile/cards/${brandId}.svg` };
-    BrandRepository.saveBrands([BrandModel.decode({ brandId, brandImage, isSelected: true })]);
+    const { cardName } = issuer;
+    const cardArt = { _path: `/dam/tesselmobile/cards/${brandId}.svg` };
+    const card = { cardId: brandId, cardName, accessibilityText: cardName, cardArt, isSelected: true };
+    BrandRepository.saveBrands([BrandModel.decode({ brandId, supportedCards: [card], isSelected: true })]);
   }
   if (userName === 'nobody') return;
 

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { session } from '@/core/session/Session';
+import { doubleTapMs } from '@/design-system/touch/doubleTapMs';
 import { type BackHandler, OpenPage } from './OpenPage';
 import { allPages, canPop, type PageTree, topPage, withoutPages, withPage, withStack } from './PageTree';
 import { parentsOf, pathOf, type Route, tabOf, tabPaths } from './Route';
@@ -24,7 +25,6 @@ export interface Pages {
 export type Redirect = (location: string, route?: Route) => Promise<string | undefined>;
 
 const redirectLimit = 5;
-const doubleTapMs = 500;
 
 /**
  * The ways through the app. Every navigation passes the redirects first, and they run one after the other.

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { doubleTapMs } from '@/design-system/touch/doubleTapMs';
 import { EntryBlock } from '../motion/EntryBlock';
 import { TapOutside } from '../overlays/TapOutside';
 
@@ -18,8 +19,6 @@ const backdrops = {
   requirements: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#99999980', '#99999980'] },
   toolTip: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#9999994D', '#9999994D'] },
 } as const;
-
-const doubleTapMs = 500;
 
 export type BackdropKind = keyof typeof backdrops;
 

@@ -57,7 +57,3 @@ export const websiteTexts = pageTexts('unSuppportedCards', {
   continueToWebsiteCta: cta('continue-to-website-cta', 'Continue on website'),
   navigateToWebsiteIcon: image('navigate-to-website-icon', 'assets/images/ui_images/img_navigate.png'),
 });
-
-export const alertTexts = pageTexts('loginPage', {
-  loginPageAlertDialogTitle: text('login-page-alert-dialog-title', 'Alert'),
-});

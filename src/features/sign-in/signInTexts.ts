@@ -31,7 +31,6 @@ export const signInTexts = pageTexts('loginPage', {
   loginActivateCardDesc: text('login-activate-card-desc', 'Activate your card now so you can begin using it'),
   loginPolicyAndTermsCta: cta('login-policy-and-terms-cta', 'Privacy Policies & Terms'),
   loginTryAgain: cta('login-try-again', 'Try Again'),
-  loginPageAlertDialogTitle: text('login-page-alert-dialog-title', 'Alert'),
   loginCoinIcon: image('login-coin-icon', 'assets/images/icons/icon_coin_login.png'),
   loginBackgroundImage: image('login-background-image', 'assets/images/ui_images/login_background.png'),
   loginPageWaveImage: image('login-page-wave-image', 'assets/images/ui_images/image_waves.png'),

@@ -38,7 +38,7 @@ export const BrandGrid = observer(function BrandGrid({ grid, selection }: BrandG
           .sort((a, b) => a - b)
           .flatMap(grid.tilesOfRow)
           .map(({ brand, left, top }) => (
-            <View key={brand.brandId} style={[styles.place, grid.tileSize, { left, top }]}>
+            <View key={brand.brandId} testID={brand.brandId} style={[styles.place, grid.tileSize, { left, top }]}>
               <BrandTile brand={brand} selection={selection} />
             </View>
           ))}

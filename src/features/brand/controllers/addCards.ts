@@ -1,12 +1,12 @@
 import { BackHandler } from 'react-native';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
+import { alertTexts } from '@/content/tables/alertTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
-import { alertTexts } from '../brandTexts';
 import { defaultSelection } from './defaultSelection';
 
 /** Leads from the introduction to the cards. Whoever had one before keeps it. */

@@ -1,6 +1,7 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { alertTexts } from '@/content/tables/alertTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { technicalGlitch } from '@/core/network/ApiFailure';
@@ -13,7 +14,7 @@ export function showLoginError(message: string, buttonLabel = signInTexts.loginC
   const isOurFault = [ApiErrorMapper.source.glitchText, technicalGlitch].includes(message);
   const text = isOurFault ? commonTexts.circuitBreakerDialogDesc : message;
   showAppErrorDialog(ContentPlaceholders.fill(text), {
-    title: isOurFault ? commonTexts.circuitBreakerDialogTitle : signInTexts.loginPageAlertDialogTitle,
+    title: isOurFault ? commonTexts.circuitBreakerDialogTitle : alertTexts.loginPageAlertDialogTitle,
     primaryLabel: isOurFault ? commonTexts.circuitBreakerDialogCloseAppCta : buttonLabel,
     durationMs: 200,
   });

@@ -121,6 +121,7 @@ test.describe('with a one-time code', () => {
     await verify(page).click();
     await expect(errorDialog(page)).toContainText('Please enter the unique ID code sent to you by text or email.');
     await close(errorDialog(page));
+    await expect(code(page)).toBeFocused();
     expect(await sandbox.requests(native('verify'))).toEqual([]);
 
     await code(page).fill('654321');

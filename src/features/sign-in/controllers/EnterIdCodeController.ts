@@ -21,11 +21,13 @@ const shortestCode = 4;
 export class EnterIdCodeController {
   code = '';
   codeError = '';
+  /** How often a code was too short, and the cardholder has read so. */
+  refusals = 0;
 
   /** A second tap joins the first. */
   readonly verify = shareRunning(async () => {
     AdobeAnalyticsServices.adobeTrackAction('Enter ID Code', 'Enter Verification Code');
-    if (!this.checkCode()) return showIdCodeError(this.codeError);
+    if (!this.checkCode()) return showIdCodeError(this.codeError, this.countRefusal);
     const takeNextStep = await withLoader(() => this.askForNextStep());
     await takeNextStep?.();
   });
@@ -43,6 +45,10 @@ export class EnterIdCodeController {
   checkCode(): boolean {
     this.codeError = this.code.length < shortestCode ? commonTexts.mfaUniqueIdError : '';
     return this.codeError === '';
+  }
+
+  private countRefusal() {
+    this.refusals += 1;
   }
 
   private async askForNextStep(): Promise<NextStep> {

@@ -22,7 +22,7 @@ export async function signInWithPassword(username: string, passcode: string): Pr
     return openAccount(reply, { username, loginType: 'password', isMFALogin: false });
   }
   if (isAccepted && screenName === 'Select_Authentication_Screen') {
-    await fetchClientVariables('global');
+    void fetchClientVariables('global');
     return () => IdCodeRoutes.pushRequestIdCode({ phonenumber, email, from: 'login', username });
   }
   console.info(`Okta:: Display::::${errorType}`);

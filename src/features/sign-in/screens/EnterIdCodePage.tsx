@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { MaskedTextField } from '@/components/fields/editBoxFamily';
+import { Form } from '@/components/fields/Form';
 import { acceptOnly, limitLength } from '@/core/util/input/characterFilters';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
@@ -22,43 +23,45 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
   useSurveyScreen('Have ID Code Page');
   const [verification] = useState(() => new EnterIdCodeController(extra));
   return (
-    <IdCodePage
-      testID="verifyIDScreen"
-      title={enterIdTexts.vidTitle}
-      background={enterIdTexts.vidBacground}
-      wave={enterIdTexts.vidWaveBackground}
-      buttons={
-        <PrimaryButton
-          testID="verifyIdVerifyButton"
-          aria-label={enterIdTexts.vidVerifyCtaAccessibility}
-          onPress={verification.verify}
-        >
-          {enterIdTexts.vidVerifyCta}
-        </PrimaryButton>
-      }
-      cancel={{ label: enterIdTexts.vidCancelCta, testID: 'verifyIdCancelButton' }}
-    >
-      <AppText token="bodyText1">{enterIdTexts.vidDesc}</AppText>
-      <MaskedTextField
-        label={enterIdTexts.vidCodeText}
-        aria-label={enterIdTexts.vidCodeTextAccessibility}
-        keyboard="number"
-        returnKeyType="next"
-        autoComplete="one-time-code"
-        formatters={codeFormatters}
-        value={verification.code}
-        errorText={verification.codeError}
-        onChangeText={verification.changeCode}
-        onSubmit={verification.checkCode}
-      />
-      <TertiaryButton
-        testID="verifyIdDidNotGetCodeButton"
-        aria-label={enterIdTexts.vidDidntReceiveCodeCtaAccessibility}
-        onPress={() => router.pop()}
+    <Form refusals={verification.refusals}>
+      <IdCodePage
+        testID="verifyIDScreen"
+        title={enterIdTexts.vidTitle}
+        background={enterIdTexts.vidBacground}
+        wave={enterIdTexts.vidWaveBackground}
+        buttons={
+          <PrimaryButton
+            testID="verifyIdVerifyButton"
+            aria-label={enterIdTexts.vidVerifyCtaAccessibility}
+            onPress={verification.verify}
+          >
+            {enterIdTexts.vidVerifyCta}
+          </PrimaryButton>
+        }
+        cancel={{ label: enterIdTexts.vidCancelCta, testID: 'verifyIdCancelButton' }}
       >
-        {enterIdTexts.vidDidntReceiveCodeCta}
-      </TertiaryButton>
-      <DesignHtmlText html={enterIdTexts.vidInstructions} token="bodyText2" />
-    </IdCodePage>
+        <AppText token="bodyText1">{enterIdTexts.vidDesc}</AppText>
+        <MaskedTextField
+          label={enterIdTexts.vidCodeText}
+          aria-label={enterIdTexts.vidCodeTextAccessibility}
+          keyboard="number"
+          returnKeyType="next"
+          autoComplete="one-time-code"
+          formatters={codeFormatters}
+          value={verification.code}
+          errorText={verification.codeError}
+          onChangeText={verification.changeCode}
+          onSubmit={verification.checkCode}
+        />
+        <TertiaryButton
+          testID="verifyIdDidNotGetCodeButton"
+          aria-label={enterIdTexts.vidDidntReceiveCodeCtaAccessibility}
+          onPress={() => router.pop()}
+        >
+          {enterIdTexts.vidDidntReceiveCodeCta}
+        </TertiaryButton>
+        <DesignHtmlText html={enterIdTexts.vidInstructions} token="bodyText2" />
+      </IdCodePage>
+    </Form>
   );
 });

@@ -53,7 +53,7 @@ test('a phone without any room left keeps nobody from the first steps', async ({
 });
 
 test('nothing is fetched before the first page is there', async ({ openApp, page, sandbox }) => {
-  const allOtherPages = /\/pages[-.]/;
+  const allOtherPages = /\/later[-.]/;
   let showPage = () => undefined as void;
   const isShown = new Promise<void>(resolve => (showPage = resolve));
   await page.route(allOtherPages, async route => {

@@ -14,6 +14,8 @@ const buildsOn = {
   navigation: [...look, 'analytics'],
   features: [...look, 'analytics', 'navigation'],
   app: [...look, 'analytics', 'navigation', 'features'],
+  // Whoever imports it at once brings everything into the start.
+  later: [...look, 'analytics', 'navigation', 'features', 'app'],
 };
 
 const src = resolve(import.meta.dirname, '../src');
@@ -28,7 +30,7 @@ function folderOf(imported, importer) {
 
 const layers = {
   create(context) {
-    const [own] = relative(src, context.filename).split('/');
+    const [own] = relative(src, context.filename).split(/[/.]/);
     const check = source => {
       const folder = typeof source?.value === 'string' ? folderOf(source.value, context.filename) : undefined;
       const isForbidden = folder === 'sandbox' || (folder in buildsOn && !buildsOn[own]?.includes(folder));
@@ -39,7 +41,7 @@ const layers = {
       ImportDeclaration: node => check(node.source),
       ExportAllDeclaration: node => check(node.source),
       ExportNamedDeclaration: node => check(node.source),
-      ImportExpression: node => check(node.source),
+      ImportExpression: node => node.source.value !== '@/later' && check(node.source),
       CallExpression: node => node.callee.name === 'require' && check(node.arguments[0]),
     };
   },

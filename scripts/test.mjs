@@ -3,6 +3,7 @@ import { exportApp, serveBuild, workers } from './builds.mjs';
 import { checkCode } from './checkCode.mjs';
 import { installChromium, installPackages } from './machine.mjs';
 import { findForbidden } from './phoneBundles.mjs';
+import { adviseOnStart } from './startSize.mjs';
 import { finish, report, step } from './steps.mjs';
 
 installPackages();
@@ -14,6 +15,8 @@ finish();
 async function testInBrowser() {
   const build = await exportApp('browser build', 'sandbox', '-p web');
   if (!build) return;
+  const advice = adviseOnStart(build);
+  report('small start', advice === '', advice);
   const address = await serveBuild(build);
   await step('browser journeys', `playwright test --workers=${workers}`, { APP_URL: address, SANDBOX_URL: address });
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { LinkContext } from '@/design-system/html/LinkContext';
@@ -9,10 +8,8 @@ import { AppCover } from './AppCover';
 import { AppFrame } from './AppFrame';
 import { followLink } from './followLink';
 import { StatusBarVeil } from './StatusBarVeil';
-import { startApp } from './startApp';
 
 export const App = observer(function App() {
-  useEffect(() => void startApp(), []);
   return (
     <AppFrame>
       <StatusBar barStyle="dark-content" />

@@ -8,7 +8,7 @@ import { startLocation } from '@/navigation/systemNavigation';
 
 export async function openFirstPage() {
   if (process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox') await require('./testBuild').startAs();
-  await router.start({ firstRoute: signInRoute, loadPages: () => import('./pages'), redirect }, startLocation());
+  await router.start({ firstRoute: signInRoute, loadPages: () => import('@/later'), redirect }, startLocation());
 
   // The bank's agreement arrives later than the first page. Whoever signs in first would lose the sign-in to it.
   reaction(

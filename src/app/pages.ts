@@ -16,9 +16,6 @@ import { transactionsRoutes } from '@/features/transactions/routes';
 import { webViewRoutes } from '@/features/web-view/routes';
 import type { Route } from '@/navigation/Route';
 
-// All pages but the first come in one piece: it is loaded when somebody goes further than the sign-in page. With
-// a piece for each page the bundler would load whatever two of them share at every start.
-
 const testBuildRoutes: Route[] =
   process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./testBuildRoutes').testBuildRoutes : [];
 

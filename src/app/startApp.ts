@@ -1,6 +1,5 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { migrateStorage } from '@/core/storage/migrateStorage';
-import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
 import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
 import { openFirstPage } from './openFirstPage';
@@ -12,11 +11,16 @@ export async function startApp() {
   watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
   // Before anybody reads credentials: secure storage serves one after the other.
   void startStep('storage migration', migrateStorage);
-  DeeplinkApi.onLink(link => DeepLinkRouter.open(link));
+  DeeplinkApi.onLink(async link => (await import('@/later')).DeepLinkRouter.open(link));
   await openFirstPage();
-  await nextFrame();
+  await pageIsComplete();
   startServices();
+  // While people read or type: the next page is there when they want it.
+  setTimeout(() => startStep('other pages', () => import('@/later')), 3000);
 }
 
-/** Until the page that was just opened can be seen: callbacks run before their frame is drawn. */
-const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+const pageIsComplete = () =>
+  new Promise(resolve => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: 1000 });
+    else setTimeout(resolve, 100);
+  });

@@ -13,12 +13,8 @@ import { sandboxAddress } from '@/platform/sandboxAddress';
 
 // What only the test build has; nothing else may import this file.
 
-/** Browser tests and the console reach by them what no tap leads to yet. */
-const handles = {
-  router,
-  bottomBar: async () => controllerOf((await import('@/navigation/shell/BottomBarController')).BottomBarController),
-};
-Object.assign(globalThis, handles);
+// Browser tests and the console reach pages by it that no tap leads to yet.
+Object.assign(globalThis, { router });
 
 /**
  * Opens a page without the way to it: `?as=jane_roe` in the address starts the app signed in, `?as=nobody` with

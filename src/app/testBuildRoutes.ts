@@ -1,4 +1,6 @@
+import { controllerOf } from '@/core/scopes/useController';
 import type { Route } from '@/navigation/Route';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { GalleryPage } from './gallery/GalleryPage';
 
 /** Pages that only the test build has. */
@@ -7,3 +9,6 @@ export const testBuildRoutes: Route[] = [
   { path: '/debug', title: 'Developer settings' },
   { path: '/home/debug', title: 'Developer settings' },
 ];
+
+// The console reaches by it what no tap leads to yet.
+Object.assign(globalThis, { bottomBar: () => controllerOf(BottomBarController) });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { screenSize } from '@/design-system/scaling/screenSize';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, Svg } from '@/platform/svg';
 import { pageTexts, spokenText } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
@@ -59,7 +59,6 @@ const Arc = observer(function Arc({ share, color }: { share: number; color: stri
   return (
     <Circle
       {...circle}
-      testID="countdownArc"
       stroke={color}
       strokeDasharray={circumference}
       strokeDashoffset={circumference * (1 - share)}

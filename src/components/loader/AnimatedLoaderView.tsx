@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
+import { Circle, Svg } from '@/platform/svg';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -40,7 +40,7 @@ export const AnimatedLoaderView = observer(function AnimatedLoaderView() {
     >
       <Svg width={size} height={size}>
         <Circle {...ring} opacity={0.3} />
-        <Circle {...ring} strokeLinecap="round" strokeDasharray={[radius * 1.7, radius * 10]} />
+        <Circle {...ring} strokeLinecap="round" strokeDasharray={`${radius * 1.7} ${radius * 10}`} />
       </Svg>
     </Animated.View>
   );

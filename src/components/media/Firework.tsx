@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Line, Svg } from 'react-native-svg';
+import { Line, Svg } from '@/platform/svg';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { useOneRound } from './useOneRound';

@@ -1,4 +1,4 @@
-import { getRandomBytes } from 'expo-crypto';
+import { randomBytes } from '@/platform/crypto';
 
 const hundredNanosecondsFrom1582To1970 = 122_192_928_000_000_000n;
 let lastTime = 0n;
@@ -16,7 +16,7 @@ export function createTimeBasedUuid(): string {
 
 /** Clock sequence and node, chosen once for each run of the app. */
 function createEnding(): string {
-  const bytes = getRandomBytes(8);
+  const bytes = randomBytes(8);
   bytes[0] = (bytes[0] & 0x3f) | 0x80;
   // Marks the node as made up, not as the address of a network card.
   bytes[2] |= 0x01;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { G, Path, Svg } from 'react-native-svg';
+import { G, Path, Svg } from '@/platform/svg';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import type { Fit } from '../pictures/PictureProps';
 import { iconDrawings } from './iconDrawings';

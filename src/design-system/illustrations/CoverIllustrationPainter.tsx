@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { Path, Rect, Svg } from 'react-native-svg';
+import { Path, Rect, Svg } from '@/platform/svg';
 import { screenSize } from '../scaling/screenSize';
 import { colors } from '../theme/colors';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Ellipse, Path, Svg } from 'react-native-svg';
+import { Ellipse, Path, Svg } from '@/platform/svg';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
 import { useNativeDriver } from '@/platform/nativeDriver';

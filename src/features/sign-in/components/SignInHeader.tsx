@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { ribbon } from '@/components/frames/ribbon';

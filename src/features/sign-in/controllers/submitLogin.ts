@@ -4,14 +4,16 @@ import { session } from '@/core/session/Session';
 import { shareRunning } from '@/core/util/shareRunning';
 import { signOut } from '@/navigation/signOut';
 import { LoginController } from './LoginController';
-import { signInWithPassword } from './signInWithPassword';
 
 /** Signs in with what was typed. A second tap joins the first. */
 export const submitLogin = shareRunning(async () => {
   const { username, password } = controllerOf(LoginController);
   // A link can lead to the sign-in page while somebody is still signed in.
   if (session.isOpen) await signOut();
-  // The identity provider tells capitals apart, people do not.
-  const takeNextStep = await withLoader(() => signInWithPassword(username.toLowerCase(), password));
+  const takeNextStep = await withLoader(async () => {
+    const { signInWithPassword } = await import('@/later');
+    // The identity provider tells capitals apart, people do not.
+    return signInWithPassword(username.toLowerCase(), password);
+  });
   await takeNextStep?.();
 });

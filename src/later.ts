@@ -1,0 +1,8 @@
+/**
+ * What the first page can do without, all of it in one piece: `const { signInWithPassword } = await import('@/later')`.
+ *
+ * Make no second piece of the app's own files: the bundler would load whatever two pieces share at every start.
+ */
+export { routes, shell } from '@/app/pages';
+export { signInWithPassword } from '@/features/sign-in/controllers/signInWithPassword';
+export { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';

@@ -280,6 +280,10 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   await tell('disable-mobile');
   await expect(page.getByRole('heading', { name: 'Sunday night' })).toBeVisible();
   await expect(logIn(page)).toBeHidden();
+
+  await sandbox.answer({ path: `${publicAlerts};release=r3`, body: { data: { alertListByPath: {} } } });
+  await openApp('/?as=nobody');
+  await expect(logIn(page)).toBeVisible();
 });
 
 const publicAlerts =

@@ -8,6 +8,8 @@ import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { type BrandGridController, letters } from '../controllers/BrandGridController';
 
 const tallestLetter = 15;
+/** On half a screen the letters would lie on each other. */
+const smallestLetter = 10;
 
 /** A to Z: a tap on a letter, or a finger that slides along them, moves the cards to that letter. */
 export const AlphabetSideBar = observer(function AlphabetSideBar({ grid }: { grid: BrandGridController }) {
@@ -34,29 +36,31 @@ export const AlphabetSideBar = observer(function AlphabetSideBar({ grid }: { gri
   };
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
-      <Animated.View
-        testID="alphabetSidebar"
-        aria-hidden
-        style={[styles.bar, { transform: [{ translateY }] }]}
-        onStartShouldSetResponder={() => true}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={event => {
-          setTouched(true);
-          touch.current = { top: event.nativeEvent.pageY - event.nativeEvent.locationY, letter: '' };
-          followFinger(event);
-        }}
-        onResponderMove={followFinger}
-        onResponderRelease={() => setTouched(false)}
-        onResponderTerminate={() => setTouched(false)}
-      >
-        {letters.map(letter => (
-          <View key={letter} style={[styles.cell, { height: letterHeight }]}>
-            <AppText size={12} weight={700} color={colors.white} style={styles.letter}>
-              {letter}
-            </AppText>
-          </View>
-        ))}
-      </Animated.View>
+      {letterHeight < smallestLetter ? null : (
+        <Animated.View
+          testID="alphabetSidebar"
+          aria-hidden
+          style={[styles.bar, { transform: [{ translateY }] }]}
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={event => {
+            setTouched(true);
+            touch.current = { top: event.nativeEvent.pageY - event.nativeEvent.locationY, letter: '' };
+            followFinger(event);
+          }}
+          onResponderMove={followFinger}
+          onResponderRelease={() => setTouched(false)}
+          onResponderTerminate={() => setTouched(false)}
+        >
+          {letters.map(letter => (
+            <View key={letter} style={[styles.cell, { height: letterHeight }]}>
+              <AppText size={12} weight={700} color={colors.white} style={styles.letter}>
+                {letter}
+              </AppText>
+            </View>
+          ))}
+        </Animated.View>
+      )}
     </View>
   );
 });

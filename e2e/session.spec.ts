@@ -96,6 +96,17 @@ test.describe('an account that is left open', () => {
   });
 });
 
+test('a link to the sign-in page closes the account', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=jane_roe');
+  await expect(heading(page, 'Secure Home')).toBeVisible();
+  await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', 'tesselmobile:///');
+  await expect(logIn(page)).toBeVisible();
+
+  await page.evaluate(() => router.go('/home'));
+  await expect(logIn(page)).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests(native('revokeAccess'))).length).toBe(1);
+});
+
 test('a brand without rewards has three tabs, and unread messages show on the last', async ({
   openApp,
   page,

@@ -8,7 +8,7 @@ import { LoginController } from './LoginController';
 /** Signs in with what was typed. A second tap joins the first. */
 export const submitLogin = shareRunning(async () => {
   const { username, password } = controllerOf(LoginController);
-  // A link can lead to the sign-in page while somebody is still signed in.
+  // The account was opened, but not its home.
   if (session.isOpen) await signOut();
   const takeNextStep = await withLoader(async () => {
     const { signInWithPassword } = await import('@/later');

@@ -15,6 +15,7 @@ import { colors } from '@/design-system/theme/colors';
 import type { SignInRouteArgs } from '@/navigation/destinations/SignInRoutes';
 import { TermsRoutes } from '@/navigation/destinations/TermsRoutes';
 import type { PageProps } from '@/navigation/Route';
+import { signOut } from '@/navigation/signOut';
 import { appVersion } from '@/platform/appVersion';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { AppMaintenanceScreen } from '../components/AppMaintenanceScreen';
@@ -28,6 +29,8 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
   const banners = useController(AlertBannerManager);
   const { side, gap } = usePageSpace();
   useTrackedPage('Log in');
+  // A link can lead here from an open account. Whoever sees this page takes it for closed.
+  useEffect(() => void signOut(), []);
   useEffect(applySelectedBrand, []);
   useEffect(() => banners.loadPublicAlerts(), [banners]);
   useEffect(() => {

@@ -1,7 +1,8 @@
-import { fireEvent, render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AnimatedDrawer } from './AnimatedDrawer';
 
+const pay = jest.fn();
 const drawer = (isOpen: boolean, onTapClose: () => void) => (
   <AnimatedDrawer
     isOpen={isOpen}
@@ -11,13 +12,14 @@ const drawer = (isOpen: boolean, onTapClose: () => void) => (
     middleLayerColor="navy"
     menu={<Text>Sign out</Text>}
   >
-    <Text>Pay now</Text>
+    <Text onPress={pay}>Pay now</Text>
   </AnimatedDrawer>
 );
 
 it('lets a tap on the page that lies aside only bring it back', () => {
+  jest.useFakeTimers();
   const onTapClose = jest.fn();
-  const { rerender, queryByText, getByTestId, queryByTestId } = render(drawer(false, onTapClose));
+  const { rerender, queryByText, getByText, getByTestId, queryByTestId } = render(drawer(false, onTapClose));
   expect([queryByText('Pay now'), queryByText('Sign out')]).toEqual([expect.anything(), null]);
 
   rerender(drawer(true, onTapClose));
@@ -27,4 +29,11 @@ it('lets a tap on the page that lies aside only bring it back', () => {
   expect(onTapClose).toHaveBeenCalledTimes(1);
   rerender(drawer(false, onTapClose));
   expect(queryByTestId('animatedDrawerTapClose')).toBeNull();
+
+  // The second of two quick taps.
+  fireEvent.press(getByText('Pay now'));
+  expect(pay).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(500));
+  fireEvent.press(getByText('Pay now'));
+  expect(pay).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { useAnimatedNumber } from '@/design-system/motion/useAnimatedNumber';
@@ -8,6 +8,8 @@ import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { easeIn, easeOut } from '../motion/curves';
 import { outOfReach } from '../overlays/outOfReach';
+
+const slideMs = 350;
 
 interface AnimatedDrawerProps {
   isOpen: boolean;
@@ -27,7 +29,8 @@ interface AnimatedDrawerProps {
 /** Moves the current page aside like the top card of a pile, so that the side menu shows. */
 export const AnimatedDrawer = observer(function AnimatedDrawer(props: AnimatedDrawerProps) {
   const { isOpen, menu, children, onTapClose, slideDistance, backLayerColor, middleLayerColor, dimColor } = props;
-  const timing = { duration: 350, easing: isOpen ? easeOut : easeIn };
+  const isAside = useIsAside(isOpen);
+  const timing = { duration: slideMs, easing: isOpen ? easeOut : easeIn };
   const progress = useAnimatedNumber(isOpen ? 1 : 0, timing);
   const aside = useAnimatedNumber(isOpen ? slideDistance : 0, timing);
 
@@ -51,7 +54,7 @@ export const AnimatedDrawer = observer(function AnimatedDrawer(props: AnimatedDr
       <Animated.View style={[styles.card, { backgroundColor: backLayerColor }, layer(2)]} />
       <Animated.View style={[styles.card, { backgroundColor: middleLayerColor }, layer(1)]} />
       <Animated.View style={[styles.card, layer(0)]}>
-        <View style={styles.page} {...(isOpen && outOfReach)}>
+        <View style={[styles.page, isAside && styles.untouchable]} {...(isOpen && outOfReach)}>
           {children}
         </View>
         {dimColor ? <View style={[styles.dim, { backgroundColor: dimColor }]} /> : null}
@@ -68,6 +71,18 @@ export const AnimatedDrawer = observer(function AnimatedDrawer(props: AnimatedDr
   );
 });
 
+/** Until the page is back in its place: the second of two quick taps would meet whatever slides below the finger. */
+function useIsAside(isOpen: boolean): boolean {
+  const [isAside, setIsAside] = useState(isOpen);
+  if (isOpen && !isAside) setIsAside(true);
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setIsAside(false), slideMs);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return isAside;
+}
+
 const styles = StyleSheet.create({
   pile: { flex: 1, overflow: 'hidden' },
   card: {
@@ -78,5 +93,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 16px rgba(19, 41, 75, 0.2)',
   },
   page: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
   dim: { ...StyleSheet.absoluteFill, mixBlendMode: 'darken', pointerEvents: 'none' },
 });

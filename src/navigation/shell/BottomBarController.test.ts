@@ -26,13 +26,13 @@ it.each<[boolean, BottomNavigationOption, boolean]>([
   expect(bar.currentTab).toBe(isOpen ? tab : 'home');
 });
 
-it('opens payments only to those who accept their terms', async () => {
+it('opens payments only to those who accept their terms, and asks once for two taps', async () => {
   await router.go('/home');
   const bar = new BottomBarController();
   const answers = [false, true];
   bar.askForPaymentTerms = async () => answers.shift() ?? false;
 
-  expect(await bar.selectTab('payment')).toBe(false);
+  expect(await Promise.all([bar.selectTab('payment'), bar.selectTab('payment')])).toEqual([false, false]);
   expect(router.location).toBe('/home');
   expect(await bar.selectTab('payment')).toBe(true);
 });

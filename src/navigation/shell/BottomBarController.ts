@@ -87,13 +87,15 @@ export class BottomBarController {
   }
 
   private async isWayFree(target: BottomNavigationOption): Promise<boolean> {
-    if (target === 'payment' && !(await this.ensurePaymentTermsAccepted())) return false;
-    if (this.currentTab !== 'settings' || !this.askBeforeLeaving) return true;
+    // One tap asks; others that come meanwhile do nothing.
     if (this.isAsking) return false;
     this.isAsking = true;
-    const isFree = await this.askBeforeLeaving();
-    this.isAsking = false;
-    return isFree;
+    try {
+      if (target === 'payment' && !(await this.ensurePaymentTermsAccepted())) return false;
+      return this.currentTab !== 'settings' || !this.askBeforeLeaving || (await this.askBeforeLeaving());
+    } finally {
+      this.isAsking = false;
+    }
   }
 
   private async ensurePaymentTermsAccepted(): Promise<boolean> {

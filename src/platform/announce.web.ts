@@ -1,3 +1,6 @@
+/** Long enough to be read out. What was said about an account must not stay in the page for ever. */
+const keptMs = 10_000;
+
 let region: HTMLElement | undefined;
 
 /** Lets a screen reader say something, after whatever it is still saying. */
@@ -6,6 +9,7 @@ export function announce(text: string) {
   const line = document.createElement('p');
   line.textContent = text;
   region.append(line);
+  setTimeout(() => line.remove(), keptMs);
 }
 
 /** Screen readers read out what is added to it; nobody sees it. */

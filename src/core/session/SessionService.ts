@@ -47,6 +47,7 @@ export const SessionService = {
 
 async function refreshTokens(): Promise<IdentityReply | undefined> {
   const refreshToken = await SecureStorageService.getRefreshToken();
+  console.info('Extending session using refresh token...');
   if (!refreshToken) return undefined;
   try {
     return await OktaServiceApi.refreshTokens(refreshToken);
@@ -61,6 +62,7 @@ async function refreshTokens(): Promise<IdentityReply | undefined> {
 async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<boolean> {
   const issued = jsonAt(reply.tokens, 'accessToken');
   if (reply.resultType === 'FAILURE' || typeof issued !== 'string') return false;
+  console.info('New tokens received, saving to secure storage...');
   const isSaved =
     !signal.aborted && (await SecureStorageService.saveTokens(reply, { keepSessionId: true, keepRefreshToken: true }));
   // A log-out can also have come while they were being stored.

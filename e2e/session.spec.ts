@@ -36,7 +36,7 @@ test.describe('an account that is left open', () => {
     await expect(sheet(page)).toBeHidden();
     await context.setOffline(true);
 
-    const arc = page.getByTestId('countdownArc');
+    const arc = sheet(page).locator('circle').last();
     await page.clock.runFor(1000);
     await expect(sheet(page)).toContainText('60');
     for (const { left, color } of [

@@ -3,7 +3,7 @@ import { BrandRepository } from '@/core/brand/BrandRepository';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { AnalyticsBridge } from '@/platform/AnalyticsBridge';
 import { type ActionDetails, detailsData } from './ActionDetails';
-import { ensureSdk } from './analyticsSdk';
+import { ensureSdk } from './ensureSdk';
 import { ConsentManager } from './consent/ConsentManager';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';

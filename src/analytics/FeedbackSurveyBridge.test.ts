@@ -1,5 +1,5 @@
 import { startSandbox } from '../../sandbox/startSandbox';
-import { AppNativeChannel } from '../platform/AppNativeChannel';
+import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { FeedbackSurveyBridge } from './FeedbackSurveyBridge';
 
 const sandbox = startSandbox();

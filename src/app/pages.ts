@@ -10,7 +10,7 @@ import { paymentsRoutes } from '@/features/payments/routes';
 import { recoveryRoutes } from '@/features/recovery/routes';
 import { rewardsRoutes } from '@/features/rewards/routes';
 import { settingsRoutes } from '@/features/settings/routes';
-import { ShellPage } from '@/features/shell/ShellPage';
+import { ShellPage } from '@/features/shell/screens/ShellPage';
 import { signInRoutes } from '@/features/sign-in/routes';
 import { transactionsRoutes } from '@/features/transactions/routes';
 import { webViewRoutes } from '@/features/web-view/routes';

@@ -1,4 +1,4 @@
-import { ensureSdk } from '@/analytics/analyticsSdk';
+import { ensureSdk } from '@/analytics/ensureSdk';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { followConsent } from '@/analytics/consent/followConsent';
 import { describeUser } from '@/analytics/describeUser';

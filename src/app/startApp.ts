@@ -1,7 +1,7 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { migrateStorage } from '@/core/storage/migrateStorage';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
-import { watchUncaughtErrors } from '@/platform/uncaughtErrors';
+import { watchUncaughtErrors } from '@/platform/watchUncaughtErrors';
 import { openFirstPage } from './openFirstPage';
 import { startServices } from './startServices';
 import { startStep } from './startStep';

@@ -1,6 +1,6 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
-import type { Box as Boxes } from '../../core/storage/Box';
-import type * as Bridge from '../../platform/ConsentBridge';
+import type { Box as Boxes } from '@/core/storage/Box';
+import type * as Bridge from '@/platform/ConsentBridge';
 import type * as Manager from './ConsentManager';
 
 const sandbox = startSandbox();
@@ -9,8 +9,8 @@ const refused = { C0001: 0, C0002: 0, M0002: 0, C0003: 0, C0004: 0 };
 /** The app as a new process, with what the phone has stored. */
 function startApp(stored: unknown) {
   jest.resetModules();
-  const { Box } = require('../../core/storage/Box') as { Box: typeof Boxes };
-  const { ConsentBridge } = require('../../platform/ConsentBridge') as typeof Bridge;
+  const { Box } = require('@/core/storage/Box') as { Box: typeof Boxes };
+  const { ConsentBridge } = require('@/platform/ConsentBridge') as typeof Bridge;
   const { ConsentManager } = require('./ConsentManager') as typeof Manager;
   const box = Box.open('oneTrustBox');
   box.set('oneTrustConsentGroups', stored);

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { BottomBarIndicator } from './BottomBarIndicator';
 
-jest.mock('@/platform/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/platform/useNativeDriver', () => ({ useNativeDriver: false }));
 
 const icons = ['home', 'payment', 'rewards', 'moreHori'] as const;
 const bar = (selectedIndex: number) => <BottomBarIndicator icons={icons} selectedIndex={selectedIndex} />;

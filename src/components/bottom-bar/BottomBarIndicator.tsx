@@ -7,7 +7,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { easeIn } from '../motion/curves';
 import { notchedBar } from './notchedBar';
 

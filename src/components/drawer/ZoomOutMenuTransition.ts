@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { easeIn } from '../motion/curves';
 
 const durationMs = 1050;

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { watchKeyboardTop } from '@/platform/keyboardTop';
+import { watchKeyboardTop } from '@/platform/watchKeyboardTop';
 import { type OverlayEntry, OverlayRegistry } from '../overlays/OverlayRegistry';
 import { keepFocus } from './keepFocus';
 

@@ -1,7 +1,7 @@
 import { type RefObject, useContext, useEffect } from 'react';
 import type { TextInput } from 'react-native';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
-import { watchKeyboardTop } from '@/platform/keyboardTop';
+import { watchKeyboardTop } from '@/platform/watchKeyboardTop';
 import { PageScrollContext } from '../frames/PageScroll';
 import { KeyboardDoneBar } from './KeyboardDoneBar';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { AppText } from '@/design-system/text/AppText';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
-import { accountLineParts } from './accountLine';
+import { accountLineParts } from './accountLineParts';
 import { HeaderRow } from './HeaderRow';
 
 interface SecondaryPageAppBarProps {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { Circle, Svg } from '@/platform/svg';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 const size = 50;

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AnimationFileView } from './AnimationFileView';
 
-jest.mock('@/platform/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/platform/useNativeDriver', () => ({ useNativeDriver: false }));
 
 const assetPath = 'assets/images/ui_images/success_firework.gif';
 

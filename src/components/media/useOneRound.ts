@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 
 /** Goes from 0 to 1 once, evenly. */
 export function useOneRound(durationMs: number, onFinished: () => void): Animated.Value {

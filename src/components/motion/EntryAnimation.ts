@@ -1,7 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
 import { createContext, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { easeIn } from './curves';
 
 /** How long something takes to come in, and from how far below, in heights of each of its blocks. */

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { EntryContext, useEntryAnimation } from './EntryAnimation';
 import { EntryBlock } from './EntryBlock';
 
-jest.mock('@/platform/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/platform/useNativeDriver', () => ({ useNativeDriver: false }));
 
 const Page = observer(function Page({ text }: { text: string }) {
   return (

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { Animated } from 'react-native';
 import { useAnimatedNumber } from './useAnimatedNumber';
 
-jest.mock('@/platform/nativeDriver', () => ({ useNativeDriver: false }));
+jest.mock('@/platform/useNativeDriver', () => ({ useNativeDriver: false }));
 
 const Bar = observer(function Bar({ width }: { width: number }) {
   return <Animated.View testID="bar" style={{ width: useAnimatedNumber(width, { duration: 200 }) }} />;

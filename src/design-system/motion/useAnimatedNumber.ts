@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 
 type Timing = Omit<Animated.TimingAnimationConfig, 'toValue' | 'useNativeDriver'> & { useNativeDriver?: boolean };
 

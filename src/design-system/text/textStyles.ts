@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { fontFamily } from '../fonts/poppins';
+import { fontFamily } from '../fonts/fontFamily';
 import { DesignSizeScaling } from '../scaling/DesignSizeScaling';
 
 export type FontWeight = 400 | 500 | 600 | 700;

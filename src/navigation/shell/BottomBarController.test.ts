@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { LocalStorageService } from '../../core/storage/LocalStorageService';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { router } from '../Router';
 import { BottomBarController, type BottomNavigationOption } from './BottomBarController';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppFrame } from '../../app/AppFrame';
-import { OverlayHost } from '../../components/overlays/OverlayHost';
+import { AppFrame } from '@/app/AppFrame';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { showLeaveDraftDialog, showUnsavedChangesDialog } from './questionsBeforeLeaving';
 
 const save = jest.fn();

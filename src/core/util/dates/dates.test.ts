@@ -1,6 +1,6 @@
 import { toDateTime } from './CalendarDate';
 import { EasternTime } from './EasternTime';
-import { inEveryTimeZone } from './everyTimeZone';
+import { inEveryTimeZone } from './inEveryTimeZone';
 import { formatDate, formatLongDate, formatShortDate, formatWeekdayDate } from './formatDate';
 import { formatEasternTimestamp, formatMessageTimestamp } from './messageTimes';
 import { formatOrdinalDate, ordinalDay, ordinalDayNumber } from './ordinals';

@@ -1,8 +1,9 @@
 import { capitalize, toTitleCase } from './casing';
 import { attachmentTypeOf, shortenFileName } from './fileName';
 import { escapeHtml, extractFirstParagraph, extractStrongText, stripHtml } from './html';
+import { maskEmail, maskPhone } from './maskContact';
 import { formatCurrency, formatDollars, groupThousands } from './money';
-import { formatPhoneNumber } from './phoneNumber';
+import { formatPhoneNumber } from './formatPhoneNumber';
 import { expandContractions } from './speech';
 
 it.each([
@@ -30,6 +31,12 @@ it.each([
   [formatPhoneNumber, '18005550142999', '180-055-50142'],
   [formatPhoneNumber, '8005', '800-5'],
   [formatPhoneNumber, 'none', ''],
+  [maskPhone, '5551234', '5551234'],
+  [maskPhone, '5551234567', 'XXX-XXX-4567'],
+  [maskEmail, '@mail.example', '@mail.example'],
+  [maskEmail, 'a@mail.example', 'a@mail.example'],
+  [maskEmail, 'ab@mail.example', 'ab@mail.example'],
+  [maskEmail, 'hello@mail.example', 'h•••o@mail.example'],
   [capitalize, 'mARY ANN', 'Mary ann'],
   [toTitleCase, ' 12  OAK STREET ', '12  Oak Street'],
   [toTitleCase, '', ''],

@@ -12,7 +12,7 @@ import { announce } from '@/platform/announce';
 import { selectionTexts } from '../brandTexts';
 import type { BrandGridController } from '../controllers/BrandGridController';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
-import { showCardPicker } from './CardPickerDialog';
+import { showCardPicker } from './showCardPicker';
 
 interface BrandGridProps {
   grid: BrandGridController;

@@ -5,7 +5,7 @@ import { getClientProperties } from '@/core/brand/getClientProperties';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { ClientCapabilities } from '@/core/models/ClientCapabilities';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
-import { showWebsiteDialog } from '../components/WebsiteNavigationDialog';
+import { showWebsiteDialog } from '../components/showWebsiteDialog';
 import type { CardSearchResult } from '../data/searchCards';
 import type { BrandSelectionController } from './BrandSelectionController';
 import type { CardSearchController } from './CardSearchController';

@@ -4,7 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Ellipse, Path, Svg } from '@/platform/svg';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
-import { useNativeDriver } from '@/platform/nativeDriver';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 import { sceneObjects } from './sceneObjects';
 
 /** How far the waves swing to either side. */

@@ -15,7 +15,7 @@ import { signOut } from '@/navigation/signOut';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { AgreementBox } from '../components/AgreementBox';
 import { EulaCarousel } from '../components/EulaCarousel';
-import { EulaAcceptance } from '../EulaAcceptance';
+import { EulaAcceptance } from '../controllers/EulaAcceptance';
 import { eulaTexts } from '../eulaTexts';
 
 export const EulaPage = observer(function EulaPage() {

@@ -12,7 +12,7 @@ import { CodeChannelButton } from '../components/CodeChannelButton';
 import { IdCodePage } from '../components/IdCodePage';
 import { requestIdCode } from '../controllers/requestIdCode';
 import { billoraLink, requestIdTexts } from '../idCodeTexts';
-import { maskEmail, maskPhone } from '../maskContact';
+import { maskEmail, maskPhone } from '@/core/util/formatting/maskContact';
 
 /** Asks where a one-time code shall be sent. */
 export const RequestIdCodePage = observer(function RequestIdCodePage({ extra }: PageProps<IdCodeRouteArgs>) {

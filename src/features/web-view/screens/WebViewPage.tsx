@@ -12,7 +12,7 @@ import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { webPageOf } from '../data/webPageOf';
-import { WebViewBody } from './WebViewBody';
+import { WebViewBody } from '../components/WebViewBody';
 
 /** A web page inside the app: terms, policies, the rewards catalogue. */
 export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<WebViewRouteArgs>) {

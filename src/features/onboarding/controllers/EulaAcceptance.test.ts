@@ -1,6 +1,6 @@
 import { Box } from '@/core/storage/Box';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import { startSandbox } from '../../../sandbox/startSandbox';
+import { startSandbox } from '../../../../sandbox/startSandbox';
 import { EulaAcceptance } from './EulaAcceptance';
 
 startSandbox();

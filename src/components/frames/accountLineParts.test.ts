@@ -1,4 +1,4 @@
-import { accountLineParts } from './accountLine';
+import { accountLineParts } from './accountLineParts';
 
 it.each([
   ['Harbor Home\nHarbor Home Card •1234', ['Harbor Home', 'Harbor Home Card', '1234']],

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { controllerOf } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
-import { AlertArea } from './components/AlertArea';
-import { BottomNavigationBarView } from './components/BottomNavigationBarView';
-import { ShellBody } from './components/ShellBody';
-import { SessionWatch } from './controllers/SessionWatch';
+import { AlertArea } from '../components/AlertArea';
+import { BottomNavigationBarView } from '../components/BottomNavigationBarView';
+import { ShellBody } from '../components/ShellBody';
+import { SessionWatch } from '../controllers/SessionWatch';
 
 /** The frame of all signed-in pages. */
 export const ShellPage = observer(function ShellPage() {

@@ -1,7 +1,7 @@
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import type { PageContent } from './content/pageDocument';
-import { createSandbox } from './sandbox';
 import type { CannedAnswer, ReceivedRequest } from './SandboxCopy';
+import { createSandbox } from './sandbox';
 
 const address = 'http://localhost:4010/__sandbox';
 

@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { startSandbox } from '../../sandbox/startSandbox';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { startSandbox } from '../../sandbox/startSandbox';
 import type { ActionDetails } from './ActionDetails';
 import { AdobeAnalyticsServices } from './AdobeAnalyticsServices';
 import { ConsentStore } from './consent/ConsentStore';

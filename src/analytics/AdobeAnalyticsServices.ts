@@ -3,10 +3,10 @@ import { BrandRepository } from '@/core/brand/BrandRepository';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { AnalyticsBridge } from '@/platform/AnalyticsBridge';
 import { type ActionDetails, detailsData } from './ActionDetails';
-import { ensureSdk } from './ensureSdk';
 import { ConsentManager } from './consent/ConsentManager';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';
+import { ensureSdk } from './ensureSdk';
 import { accountUrlName, currentAccount, currentClient } from './knownUser';
 import { logAnalytics } from './logAnalytics';
 

@@ -1,5 +1,5 @@
-import { startSandbox } from '../../sandbox/startSandbox';
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
+import { startSandbox } from '../../sandbox/startSandbox';
 import { FeedbackSurveyBridge } from './FeedbackSurveyBridge';
 
 const sandbox = startSandbox();

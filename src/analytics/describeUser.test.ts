@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { startSandbox } from '../../sandbox/startSandbox';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { startSandbox } from '../../sandbox/startSandbox';
 import { ConsentStore } from './consent/ConsentStore';
 import { describeUser } from './describeUser';
 

@@ -1,8 +1,8 @@
-import { ensureSdk } from '@/analytics/ensureSdk';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { followConsent } from '@/analytics/consent/followConsent';
 import { describeUser } from '@/analytics/describeUser';
 import { ExperienceAnalyticsService } from '@/analytics/ExperienceAnalyticsService';
+import { ensureSdk } from '@/analytics/ensureSdk';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { observeNavigation } from '@/navigation/observeNavigation';
 import { startStep } from './startStep';

@@ -1,4 +1,4 @@
-import { field, listOf, optionalDecimal, record, type RecordOf } from '@/core/records/record';
+import { field, listOf, optionalDecimal, type RecordOf, record } from '@/core/records/record';
 import { words } from './documents/fields';
 
 // Here, unlike elsewhere, the server writes truth values as texts, too.

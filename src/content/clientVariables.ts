@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { isJsonObject, jsonAt } from '@/core/records/json';
-import { integer, record, type RecordOf } from '@/core/records/record';
+import { integer, type RecordOf, record } from '@/core/records/record';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { htmlText, words } from './documents/fields';

@@ -1,6 +1,6 @@
+import { fetchEula } from '@/content/fetching/prefetchContent';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
-import { fetchEula } from '@/content/fetching/prefetchContent';
 import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { startSandbox } from '../../sandbox/startSandbox';
 import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { startSandbox } from '../../sandbox/startSandbox';
 import { router } from './Router';
 import { signOut } from './signOut';
 import { startWithEmptyPages } from './startWithEmptyPages';

@@ -1,6 +1,6 @@
 import { withTimeLimit } from '@/core/network/http';
 import { isJsonObject } from '@/core/records/json';
-import { raw, record, type RecordOf, text } from '@/core/records/record';
+import { type RecordOf, raw, record, text } from '@/core/records/record';
 import { startOnce } from '@/core/util/startOnce';
 import { buildSettings } from './buildSettings';
 import { nativeHost } from './nativeHost';

@@ -1,6 +1,6 @@
-import { startSandbox } from '../../../sandbox/startSandbox';
 import type { Box as Boxes } from '@/core/storage/Box';
 import type * as Bridge from '@/platform/ConsentBridge';
+import { startSandbox } from '../../../sandbox/startSandbox';
 import type * as Manager from './ConsentManager';
 
 const sandbox = startSandbox();

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import FormGallery from './Form.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
 import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
 import ConsentGallery from '@/components/consent/Consent.gallery';
@@ -22,6 +21,7 @@ import DesignIconGallery from '@/design-system/icons/DesignIcon.gallery';
 import IllustrationsGallery from '@/design-system/illustrations/Illustrations.gallery';
 import PicturesGallery from '@/design-system/pictures/Pictures.gallery';
 import AppTextGallery from '@/design-system/text/AppText.gallery';
+import FormGallery from './Form.gallery';
 
 export interface GalleryPart {
   title: string;

@@ -1,5 +1,5 @@
 import { htmlText } from '@/content/documents/fields';
-import { flag, listOf, memberOf, optionalText, record, type RecordOf, text } from '@/core/records/record';
+import { flag, listOf, memberOf, optionalText, type RecordOf, record, text } from '@/core/records/record';
 
 const AlertType = {
   immediateActionRequiredAlert: 'immediate-action-required-alert',

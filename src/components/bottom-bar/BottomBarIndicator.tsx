@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Path, Svg } from '@/platform/svg';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { Path, Svg } from '@/platform/svg';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 import { easeIn } from '../motion/curves';
 import { notchedBar } from './notchedBar';

@@ -12,12 +12,12 @@ import { ItemDropdownSelector } from '../selectors/selectorFamily';
 import { BaseDialog } from './BaseDialog';
 import { type AlertCard, CommonAlertCard } from './CommonAlertCard';
 import { type BaseDialogTemplates, exitCard } from './exitCard';
+import { SuccessDialog } from './SuccessDialog';
 import { showAlertCard } from './showAlertCard';
 import { showAppErrorDialog, showErrorDialogWithHaptics } from './showAppErrorDialog';
 import { showBiometricPrompt } from './showBiometricPrompt';
 import { showDialog } from './showDialog';
 import { showPageExitDialog } from './showPageExitDialog';
-import { SuccessDialog } from './SuccessDialog';
 import { withLogOutNotice } from './withLogOutNotice';
 
 const terms = Array.from(

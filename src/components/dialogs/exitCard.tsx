@@ -7,9 +7,9 @@ import { colors } from '@/design-system/theme/colors';
 import type { AlertCard } from './CommonAlertCard';
 import type { DialogButton } from './DialogButtons';
 import {
+  missingContactTexts as contact,
   identityExitTexts as identity,
   logOutNoticeTexts as logOut,
-  missingContactTexts as contact,
   registrationExitTexts as registration,
 } from './exitTexts';
 import { MessageDialogIconTile } from './MessageDialogIconTile';

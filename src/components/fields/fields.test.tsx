@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FieldValidator } from '@/content/validation/FieldValidator';
-import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
 import { session } from '@/core/session/Session';
+import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
 import { announce } from '@/platform/announce';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { AmountField } from './AmountField';

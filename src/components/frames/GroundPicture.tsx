@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { Path, Svg } from '@/platform/svg';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { Path, Svg } from '@/platform/svg';
 import { ribbon } from './ribbon';
 
 /** The built-in picture behind every page: quiet, and in the colours of the brand. */

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Circle, Svg } from '@/platform/svg';
 import { pageTexts, spokenText } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
@@ -9,6 +8,7 @@ import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { Circle, Svg } from '@/platform/svg';
 
 const texts = pageTexts('secureHomePage', {
   signupTimeLeft: spokenText('signup-time-left-accessibility', 'time remaining {{seconds}}'),

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { Circle, Svg } from '@/platform/svg';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { useNativeDriver } from '@/platform/useNativeDriver';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { Circle, Svg } from '@/platform/svg';
+import { useNativeDriver } from '@/platform/useNativeDriver';
 
 const size = 50;
 const strokeWidth = 5;

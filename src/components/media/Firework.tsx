@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Line, Svg } from '@/platform/svg';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { Line, Svg } from '@/platform/svg';
 import { useOneRound } from './useOneRound';
 
 const angles = Array.from({ length: 12 }, (_, ray) => (ray * 360) / 12);

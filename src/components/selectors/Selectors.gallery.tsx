@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { EditBox } from '../fields/EditBox';
+import type { SelectorProps } from './SelectorProps';
 import {
   CardSelector,
   DropdownSelector,
@@ -12,7 +13,6 @@ import {
   MessageSubjectSelector,
   PaymentDueDateSelector,
 } from './selectorFamily';
-import type { SelectorProps } from './SelectorProps';
 
 const itemsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
 

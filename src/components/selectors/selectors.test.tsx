@@ -4,8 +4,8 @@ import { session } from '@/core/session/Session';
 import { announce } from '@/platform/announce';
 import { OverlayHost } from '../overlays/OverlayHost';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
-import { DropdownSelector } from './selectorFamily';
 import type { SelectorProps } from './SelectorProps';
+import { DropdownSelector } from './selectorFamily';
 
 jest.mock('@/platform/announce');
 

@@ -1,5 +1,5 @@
 import { isJsonObject, jsonAt } from '@/core/records/json';
-import { listOf, nested, record, type RecordOf, type RecordType, text } from '@/core/records/record';
+import { listOf, nested, type RecordOf, type RecordType, record, text } from '@/core/records/record';
 import { FaqItem } from './FaqItem';
 import { byId, htmlText, words } from './fields';
 import { PageContent, TextItem } from './PageContent';

@@ -1,4 +1,4 @@
-import { listOf, optionalNested, record, type RecordOf, text } from '@/core/records/record';
+import { listOf, optionalNested, type RecordOf, record, text } from '@/core/records/record';
 import { htmlText, words } from './fields';
 
 /** One of the questions at the top of the help page. */

@@ -1,4 +1,4 @@
-import { listOf, optionalInteger, record, type RecordOf, text } from '@/core/records/record';
+import { listOf, optionalInteger, type RecordOf, record, text } from '@/core/records/record';
 import { byId, filePath, htmlText, words } from './fields';
 import { CardPerksBlock, CatalogBlock, MoreDetails } from './RewardsContent';
 

@@ -1,4 +1,4 @@
-import { listOf, optionalNested, record, type RecordOf } from '@/core/records/record';
+import { listOf, optionalNested, type RecordOf, record } from '@/core/records/record';
 import { filePath, htmlText, words } from './fields';
 
 /** A "more details" text with its link. */

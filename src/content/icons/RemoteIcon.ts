@@ -1,4 +1,4 @@
-import { decimal, listOf, nested, orElse, record, type RecordOf, text } from '@/core/records/record';
+import { decimal, listOf, nested, orElse, type RecordOf, record, text } from '@/core/records/record';
 import { filePath } from '../documents/fields';
 
 const IconMetadata = record('IconMetadata', {

@@ -1,6 +1,6 @@
 import { SharedData } from '../models/SharedData';
-import { api } from '../network/api';
 import { ApiUrlBuilder } from '../network/ApiUrlBuilder';
+import { api } from '../network/api';
 
 /** Asks the bank anew; most callers want what `SharedDataRepository` keeps. */
 export const getSharedData = () =>

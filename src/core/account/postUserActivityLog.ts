@@ -1,7 +1,7 @@
 import { CurrentBrand } from '../brand/CurrentBrand';
-import { api } from '../network/api';
-import { ignoreAnswer } from '../network/answers';
 import { ApiUrlBuilder } from '../network/ApiUrlBuilder';
+import { ignoreAnswer } from '../network/answers';
+import { api } from '../network/api';
 import { addEventData } from '../network/DeviceDataStore';
 import { AccessTokenReader } from '../storage/AccessTokenReader';
 import { LocalStorageService } from '../storage/LocalStorageService';

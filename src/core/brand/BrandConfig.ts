@@ -1,4 +1,4 @@
-import { record, type RecordOf, text } from '../records/record';
+import { type RecordOf, record, text } from '../records/record';
 
 /** A brand that this app may offer. */
 export const BrandConfig = record('BrandConfig', { id: text() });

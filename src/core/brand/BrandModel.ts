@@ -1,4 +1,4 @@
-import { flag, listOf, nested, record, type RecordOf, text } from '../records/record';
+import { flag, listOf, nested, type RecordOf, record, text } from '../records/record';
 
 const CardArtModel = record('CardArtModel', { path: text('_path') });
 const BrandImageModel = record('BrandImageModel', { path: text('_path') });

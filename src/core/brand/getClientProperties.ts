@@ -1,7 +1,7 @@
-import { botProtectionToken } from '../network/botProtectionToken';
 import { EnvironmentEndpoints } from '../environment/EnvironmentEndpoints';
-import { api } from '../network/api';
 import { jsonObjectOf } from '../network/answers';
+import { api } from '../network/api';
+import { botProtectionToken } from '../network/botProtectionToken';
 
 export const clientPropertiesUrl = `${EnvironmentEndpoints.clientPropertiesBaseUrl}/api/ngac/cm/v1`;
 

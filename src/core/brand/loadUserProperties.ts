@@ -1,6 +1,6 @@
 import { CrashLog } from '../crash/CrashLog';
-import type { ApiFailure } from '../network/ApiFailure';
 import { ClientCapabilities } from '../models/ClientCapabilities';
+import type { ApiFailure } from '../network/ApiFailure';
 import type { Either } from '../result/Either';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { getClientProperties } from './getClientProperties';

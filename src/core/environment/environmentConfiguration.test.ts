@@ -1,5 +1,5 @@
-import { startSandbox } from '../../../sandbox/startSandbox';
 import { expo } from '../../../app.json';
+import { startSandbox } from '../../../sandbox/startSandbox';
 import { Box } from '../storage/Box';
 import { environmentConfiguration, loadEnvironmentConfig } from './environmentConfiguration';
 

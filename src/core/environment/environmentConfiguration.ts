@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { api } from '../network/api';
-import { optionalText, record, type RecordOf } from '../records/record';
+import { optionalText, type RecordOf, record } from '../records/record';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { shareRunning } from '../util/shareRunning';
 import { EnvironmentEndpoints } from './EnvironmentEndpoints';

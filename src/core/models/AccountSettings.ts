@@ -1,4 +1,4 @@
-import { flag, integer, notCompared, orElse, record, type RecordOf, text } from '../records/record';
+import { flag, integer, notCompared, orElse, type RecordOf, record, text } from '../records/record';
 
 /**
  * What the bank allows or reports for one account; most answers about an account carry it. The names are the bank's own,

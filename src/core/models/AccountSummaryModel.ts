@@ -8,8 +8,8 @@ import {
   optionalCents,
   optionalDecimal,
   orElse,
-  record,
   type RecordOf,
+  record,
   text,
 } from '../records/record';
 import { toCalendarDate } from '../util/dates/CalendarDate';

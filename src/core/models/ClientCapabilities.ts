@@ -1,4 +1,4 @@
-import { color, flag, integer, memberOf, membersOf, orElse, record, type RecordOf, text } from '../records/record';
+import { color, flag, integer, memberOf, membersOf, orElse, type RecordOf, record, text } from '../records/record';
 
 /** Kinds of payment protection that a brand offers. */
 export const AccountVantelType = { none: 'none', pro: 'pro', hard: 'hard', soft: 'soft' } as const;

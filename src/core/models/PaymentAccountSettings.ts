@@ -1,4 +1,4 @@
-import { raw, record, type RecordOf } from '../records/record';
+import { type RecordOf, raw, record } from '../records/record';
 import { AccountSettings } from './AccountSettings';
 
 const missingInPayments: (keyof AccountSettings)[] = [

@@ -6,8 +6,8 @@ import {
   listOf,
   nested,
   optionalCents,
-  record,
   type RecordOf,
+  record,
   text,
 } from '../records/record';
 import { AccountSettings } from './AccountSettings';

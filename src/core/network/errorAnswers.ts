@@ -1,5 +1,5 @@
 import { isJsonObject } from '../records/json';
-import { type Field, nested, optionalText, record, type RecordOf, text, texts } from '../records/record';
+import { type Field, nested, optionalText, type RecordOf, record, text, texts } from '../records/record';
 
 /** The code and message of any "meta" object. */
 export const ErrorMetaModel = record('ErrorMetaModel', { code: text(), message: text() });

@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, action } from 'mobx';
+import { action, makeObservable, observable, observableRef } from 'mobx';
 import { Scope } from '../scopes/Scope';
 
 /**

@@ -1,5 +1,5 @@
-import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
 import { NativeHostError } from '@/platform/nativeHostTypes';
+import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
 import { SharedDataRepository } from '../account/SharedDataRepository';
 import { CrashLog } from '../crash/CrashLog';
 import { jsonAt } from '../records/json';

@@ -1,6 +1,6 @@
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { NativeHostError } from '@/platform/nativeHostTypes';
-import { flag, record, type RecordOf, text } from '../records/record';
+import { flag, type RecordOf, record, text } from '../records/record';
 import { BiometricKeys } from './BiometricKeys';
 
 const BiometricCheckResult = record('BiometricCheckResult', {

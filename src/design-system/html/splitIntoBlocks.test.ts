@@ -1,7 +1,8 @@
 /** @jest-environment jsdom */
-import { splitIntoBlocks } from './splitIntoBlocks';
+
 import { parseHtml } from './parseHtml';
 import { parseHtml as parseInBrowser } from './parseHtml.web';
+import { splitIntoBlocks } from './splitIntoBlocks';
 
 const text = (...runs: object[]) => ({ kind: 'text', runs });
 

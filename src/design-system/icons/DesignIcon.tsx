@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { remoteIconRegistry } from '@/content/icons/RemoteIconRegistry';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
-import { useDesignTheme } from '../theme/useDesignTheme';
 import type { Fit } from '../pictures/PictureProps';
 import { RemotePicture } from '../pictures/RemotePicture';
+import { useDesignTheme } from '../theme/useDesignTheme';
 import { IconDrawing } from './IconDrawing';
 
 interface DesignIconProps {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { G, Path, Svg } from '@/platform/svg';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
+import { G, Path, Svg } from '@/platform/svg';
 import type { Fit } from '../pictures/PictureProps';
 import { iconDrawings } from './iconDrawings';
 import { type Drawing, type ShapeName, shapes } from './shapes';

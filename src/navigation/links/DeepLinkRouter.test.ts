@@ -1,10 +1,10 @@
 import { when } from 'mobx';
-import { startSandbox } from '../../../sandbox/startSandbox';
 import { withLoader } from '@/components/loader/withLoader';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { session } from '@/core/session/Session';
+import { startSandbox } from '../../../sandbox/startSandbox';
 import { topPage } from '../PageTree';
 import { router } from '../Router';
 import { startWithEmptyPages } from '../startWithEmptyPages';

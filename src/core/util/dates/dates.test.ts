@@ -1,7 +1,7 @@
 import { toDateTime } from './CalendarDate';
 import { EasternTime } from './EasternTime';
-import { inEveryTimeZone } from './inEveryTimeZone';
 import { formatDate, formatLongDate, formatShortDate, formatWeekdayDate } from './formatDate';
+import { inEveryTimeZone } from './inEveryTimeZone';
 import { formatEasternTimestamp, formatMessageTimestamp } from './messageTimes';
 import { formatOrdinalDate, ordinalDay, ordinalDayNumber } from './ordinals';
 import { isValidPastDate } from './parseDate';

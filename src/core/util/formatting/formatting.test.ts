@@ -1,9 +1,9 @@
 import { capitalize, toTitleCase } from './casing';
 import { attachmentTypeOf, shortenFileName } from './fileName';
+import { formatPhoneNumber } from './formatPhoneNumber';
 import { escapeHtml, extractFirstParagraph, extractStrongText, stripHtml } from './html';
 import { maskEmail, maskPhone } from './maskContact';
 import { formatCurrency, formatDollars, groupThousands } from './money';
-import { formatPhoneNumber } from './formatPhoneNumber';
 import { expandContractions } from './speech';
 
 it.each([

@@ -1,5 +1,5 @@
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import type { ActionDetails } from '@/analytics/ActionDetails';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { brandSiteFromAccountUrl } from '@/core/brand/brandSiteFromAccountUrl';
 import { getClientProperties } from '@/core/brand/getClientProperties';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';

@@ -1,8 +1,8 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { api } from '@/core/network/api';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { listOf, record, type RecordOf, text } from '@/core/records/record';
+import { api } from '@/core/network/api';
+import { listOf, type RecordOf, record, text } from '@/core/records/record';
 
 const CardSearchResult = record('CardSearchResult', {
   /** The card's name. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { EntryBlock } from '@/components/motion/EntryBlock';
 import { EntryContext, useEntryAnimation } from '@/components/motion/EntryAnimation';
+import { EntryBlock } from '@/components/motion/EntryBlock';
 import type { OnboardingAnimationItem } from '@/content/OnboardingAnimations';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Ellipse, Path, Svg } from '@/platform/svg';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
+import { Ellipse, Path, Svg } from '@/platform/svg';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 import { sceneObjects } from './sceneObjects';
 

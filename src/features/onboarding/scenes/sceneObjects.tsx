@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { Circle, G, Path, Rect } from '@/platform/svg';
 import { shapes } from '@/design-system/icons/shapes';
 import { colors } from '@/design-system/theme/colors';
+import { Circle, G, Path, Rect } from '@/platform/svg';
 
 const amberShade = '#F2A900';
 const mist = '#E6F1F3';

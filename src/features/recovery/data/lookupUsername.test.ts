@@ -1,5 +1,5 @@
-import { startSandbox } from '../../../../sandbox/startSandbox';
 import { technicalGlitch } from '@/core/network/ApiFailure';
+import { startSandbox } from '../../../../sandbox/startSandbox';
 import { lookupUsername } from './lookupUsername';
 
 const sandbox = startSandbox();

@@ -1,8 +1,8 @@
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { ApiFailure } from '@/core/network/ApiFailure';
-import { jsonObjectOf } from '@/core/network/answers';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
+import { jsonObjectOf } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { botProtectionToken } from '@/core/network/botProtectionToken';
 import { cookieOf } from '@/core/network/cookieOf';

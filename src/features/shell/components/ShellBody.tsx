@@ -9,8 +9,8 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { SettingsMenu } from '@/features/settings/components/SettingsMenu';
 import { router } from '@/navigation/Router';
-import { TabsView } from '@/navigation/TabsView';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
+import { TabsView } from '@/navigation/TabsView';
 import { useSystemBack } from '@/navigation/useSystemBack';
 
 /** The pages of the tab on show. Those below "More" lie behind the page that was left for them. */

@@ -1,8 +1,8 @@
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
-import { api } from '@/core/network/api';
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { jsonObjectOf } from '@/core/network/answers';
+import { api } from '@/core/network/api';
 import { botProtectionToken } from '@/core/network/botProtectionToken';
 import { cookieOf } from '@/core/network/cookieOf';
 import type { HttpResponse } from '@/core/network/http';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { maskEmail, maskPhone } from '@/core/util/formatting/maskContact';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
@@ -12,7 +13,6 @@ import { CodeChannelButton } from '../components/CodeChannelButton';
 import { IdCodePage } from '../components/IdCodePage';
 import { requestIdCode } from '../controllers/requestIdCode';
 import { billoraLink, requestIdTexts } from '../idCodeTexts';
-import { maskEmail, maskPhone } from '@/core/util/formatting/maskContact';
 
 /** Asks where a one-time code shall be sent. */
 export const RequestIdCodePage = observer(function RequestIdCodePage({ extra }: PageProps<IdCodeRouteArgs>) {

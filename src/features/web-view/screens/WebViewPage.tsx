@@ -11,8 +11,8 @@ import type { WebViewRouteArgs } from '@/navigation/destinations/WebViewRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { webPageOf } from '../data/webPageOf';
 import { WebViewBody } from '../components/WebViewBody';
+import { webPageOf } from '../data/webPageOf';
 
 /** A web page inside the app: terms, policies, the rewards catalogue. */
 export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<WebViewRouteArgs>) {

@@ -27,7 +27,12 @@ export default observer(function DrawerGallery() {
             middleLayerColor="#1C8195"
             dimColor={place === 'profile' ? '#DCDFE0' : undefined}
             menu={
-              <SideDrawerScreenPanel isMenuAway={place === 'profile'} color="#13294B" menu={leavingMenu}>
+              <SideDrawerScreenPanel
+                isOpen={place !== 'home'}
+                isMenuAway={place === 'profile'}
+                color="#13294B"
+                menu={leavingMenu}
+              >
                 {place === 'profile' ? (
                   <SettingsBackgroundPage title="Edit your profile" onBack={() => setPlace('menu')}>
                     <AppText>Jane Roe</AppText>

@@ -5,6 +5,8 @@ import { outOfReach } from '../overlays/outOfReach';
 import { ZoomOutMenuTransition } from './ZoomOutMenuTransition';
 
 interface SideDrawerScreenPanelProps {
+  /** The drawer shows it. */
+  isOpen: boolean;
   /** A page has opened over the menu. */
   isMenuAway: boolean;
   /** Draws the menu; its rows take their opacity and place from the transition. */
@@ -16,7 +18,7 @@ interface SideDrawerScreenPanelProps {
 
 /** The layer behind the page that the drawer moved aside: the menu, which slides off when a page opens over it. */
 export const SideDrawerScreenPanel = observer(function SideDrawerScreenPanel(props: SideDrawerScreenPanelProps) {
-  const { isMenuAway, menu, color, children } = props;
+  const { isOpen, isMenuAway, menu, color, children } = props;
   const [transition] = useState(() => new ZoomOutMenuTransition(isMenuAway));
   const [isAtRest, setIsAtRest] = useState(!isMenuAway);
   useEffect(() => {
@@ -28,9 +30,11 @@ export const SideDrawerScreenPanel = observer(function SideDrawerScreenPanel(pro
     }
   }, [isMenuAway, transition]);
   const { radius, translateX, scale } = transition;
+  // The menu at rest would show for a moment before the one that slides back covers it.
+  const isReturning = isOpen && !isMenuAway && !isAtRest;
   return (
-    <View style={styles.layers}>
-      {children}
+    <View style={[styles.layers, { backgroundColor: color }]}>
+      <View style={[styles.filling, isReturning && styles.unseen]}>{children}</View>
       {isAtRest ? null : (
         <Animated.View
           style={[
@@ -48,5 +52,7 @@ export const SideDrawerScreenPanel = observer(function SideDrawerScreenPanel(pro
 
 const styles = StyleSheet.create({
   layers: { flex: 1, overflow: 'hidden' },
+  filling: { flex: 1 },
+  unseen: { opacity: 0 },
   card: { ...StyleSheet.absoluteFill, overflow: 'hidden', transformOrigin: 'left center' },
 });

@@ -35,6 +35,7 @@ export const ShellBody = observer(function ShellBody() {
           dimColor={isBelowMenu ? '#DCDFE0' : undefined}
           menu={
             <SideDrawerScreenPanel
+              isOpen={isInSettings}
               isMenuAway={isBelowMenu}
               menu={transition => <SettingsMenu transition={transition} />}
               color={colors.textNavy}

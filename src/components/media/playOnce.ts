@@ -1,3 +1,5 @@
+import { joinBytes } from '@/core/util/joinBytes';
+
 const extension = 0x21;
 const image = 0x2c;
 const timing = 0xf9;
@@ -44,15 +46,5 @@ export function playOnce(file: Uint8Array, framesPerSecond?: number): { gif: Uin
     }
   }
   kept.push(gif.subarray(keptUntil));
-  return { gif: join(kept), durationMs };
-}
-
-function join(parts: readonly Uint8Array[]): Uint8Array {
-  const whole = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
-  let at = 0;
-  for (const part of parts) {
-    whole.set(part, at);
-    at += part.length;
-  }
-  return whole;
+  return { gif: joinBytes(kept), durationMs };
 }

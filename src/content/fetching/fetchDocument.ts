@@ -1,4 +1,4 @@
-import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
+import { cacheControl } from '@/core/network/cacheControl';
 import { sendHttp } from '@/core/network/http';
 import { isJsonObject, type JsonObject, jsonAt } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
@@ -11,8 +11,7 @@ export class NoDocumentError extends Error {
 /** Asks the content server for one document. The failure says whether the server answered at all. */
 export async function fetchDocument(url: string): Promise<Either<Error, JsonObject>> {
   try {
-    const headers = BuildEnvironment.cachingEnabled ? undefined : { 'Cache-Control': 'no-cache' };
-    const { status, body } = await sendHttp({ url, headers });
+    const { status, body } = await sendHttp({ url, headers: cacheControl() });
     return status === 200 ? readDocument(body) : left(new NoDocumentError(`Status ${status}`));
   } catch (error) {
     return left(error as Error);

@@ -1,10 +1,10 @@
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { CurrentBrand } from '../brand/CurrentBrand';
-import { BuildEnvironment } from '../environment/BuildEnvironment';
 import { EnvironmentEndpoints } from '../environment/EnvironmentEndpoints';
 import { AccessTokenReader } from '../storage/AccessTokenReader';
 import { SecureStorageService } from '../storage/SecureStorageService';
 import { botProtectionToken } from './botProtectionToken';
+import { cacheControl } from './cacheControl';
 
 export type HeaderSet = Record<string, string>;
 
@@ -117,8 +117,6 @@ const authorization = ({ accessToken, clientId = CurrentBrand.privateSiteName }:
 });
 
 const bearer = async (token?: string) => `Bearer ${token ?? (await AccessTokenReader.accessToken()) ?? ''}`;
-
-const cacheControl = (): HeaderSet => (BuildEnvironment.cachingEnabled ? {} : { 'Cache-Control': 'no-cache' });
 
 /** Asks for all values at once, which is faster, and nobody can switch to another brand in between. */
 async function collected(headers: Record<string, string | Promise<string>>): Promise<HeaderSet> {

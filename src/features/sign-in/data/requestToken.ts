@@ -1,9 +1,9 @@
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { jsonObjectOf } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { botProtectionToken } from '@/core/network/botProtectionToken';
+import { cacheControl } from '@/core/network/cacheControl';
 import { cookieOf } from '@/core/network/cookieOf';
 import type { HttpResponse } from '@/core/network/http';
 import { record, text } from '@/core/records/record';
@@ -34,7 +34,7 @@ export function requestToken(code: string, codeVerifier: string, cookie: string)
       'Content-Type': 'application/x-www-form-urlencoded',
       referer: `${apiBaseUrl}/`,
       'X-User-Request-Channel': 'MOBILE',
-      ...(BuildEnvironment.cachingEnabled ? {} : { 'Cache-Control': 'no-cache' }),
+      ...cacheControl(),
       ...(cookie && { Cookie: cookie }),
     }),
     tag: 'loginUser',

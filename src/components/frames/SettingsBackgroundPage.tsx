@@ -1,8 +1,15 @@
 import { observer } from 'mobx-react-lite';
+import { image, pageTexts } from '@/content/pageTexts';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { BackIconButton } from './BackIconButton';
-import { settingsFrameTexts } from './frameTexts';
 import { PageFrame, type PageFrameProps } from './PageFrame';
+
+const texts = pageTexts('accountSettingMainPage', {
+  accountSettingBackgroundContentImage: image(
+    'account-setting-background-content-image',
+    'assets/images/ui_images/bg_account_settings_level_3.png',
+  ),
+});
 
 interface SettingsBackgroundPageProps extends Omit<PageFrameProps, 'isDark' | 'left' | 'right'> {
   /** Without it the page has no way back of its own. */
@@ -15,7 +22,7 @@ export const SettingsBackgroundPage = observer(function SettingsBackgroundPage(p
     onBack,
     header = onBack && <BackIconButton onPress={onBack} />,
     testID = 'accountVantelScrollView',
-    background = settingsFrameTexts.accountSettingBackgroundContentImage,
+    background = texts.accountSettingBackgroundContentImage,
     ...frame
   } = props;
   const { width } = screenSize;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { withLineBreaks } from '@/content/withLineBreaks';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { screenSize } from '@/design-system/scaling/screenSize';
@@ -19,8 +20,7 @@ export const WelcomeHeader = observer(function WelcomeHeader() {
         {selectionTexts.welcomeScreenHelloText}
       </AppText>
       <AppText token="subtitle3" style={styles.centred}>
-        {/* The bank's editors write a line break as "\n". */}
-        {selectionTexts.selectOneOrMoreCardsText.replaceAll('\\n', '\n')}
+        {withLineBreaks(selectionTexts.selectOneOrMoreCardsText)}
       </AppText>
     </View>
   );

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EntryContext, useEntryAnimation } from '@/components/motion/EntryAnimation';
 import { EntryBlock } from '@/components/motion/EntryBlock';
 import type { OnboardingAnimationItem } from '@/content/OnboardingAnimations';
+import { withLineBreaks } from '@/content/withLineBreaks';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { OnboardingScene } from '../scenes/OnboardingScene';
@@ -31,10 +32,10 @@ export const OnboardingAnimationSlide = observer(function OnboardingAnimationSli
         <EntryBlock fadeOnly style={{ paddingTop: Math.max(top + 8, DesignSizeScaling.scaledHeight(66)) }}>
           <View aria-live="polite" style={{ gap: DesignSizeScaling.scaledHeight(18) }}>
             <AppText role="heading" token="headline4" style={styles.text}>
-              {withLineBreaks(slide?.title)}
+              {withLineBreaks(slide?.title ?? '')}
             </AppText>
             <AppText token="bodyText2" style={styles.text}>
-              {withLineBreaks(slide?.description)}
+              {withLineBreaks(slide?.description ?? '')}
             </AppText>
           </View>
         </EntryBlock>
@@ -42,8 +43,5 @@ export const OnboardingAnimationSlide = observer(function OnboardingAnimationSli
     </View>
   );
 });
-
-/** The content service writes a line break as a backslash and "n". */
-const withLineBreaks = (text?: string | null) => (text ?? '').replaceAll('\\n', '\n');
 
 const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -11,22 +11,22 @@ import { colors } from '@/design-system/theme/colors';
 import { websiteTexts } from '../brandTexts';
 import type { CardSearchResult } from '../data/searchCards';
 
-type Choice = 'continue' | 'close';
+type Answer = 'continue' | 'close';
 
 interface WebsiteNavigationDialogProps {
   card: CardSearchResult;
-  onChoice(choice: Choice): void;
+  onAnswer(answer: Answer): void;
 }
 
 /** Tells that a card's account is looked after on the web site, and offers to go there. */
 export const showWebsiteDialog = (card: CardSearchResult) =>
-  showDialog<Choice>(answer => <WebsiteNavigationDialog card={card} onChoice={answer} />, {
+  showDialog<Answer>(answer => <WebsiteNavigationDialog card={card} onAnswer={answer} />, {
     name: 'Website Navigate Dialog',
     backAnswer: 'close',
   });
 
 const WebsiteNavigationDialog = observer(function WebsiteNavigationDialog(props: WebsiteNavigationDialogProps) {
-  const { card, onChoice } = props;
+  const { card, onAnswer } = props;
   return (
     <BaseDialog
       testID="takingYouToWebsiteDialogKey"
@@ -34,12 +34,12 @@ const WebsiteNavigationDialog = observer(function WebsiteNavigationDialog(props:
       title={websiteTexts.cardNotAvailableHeaderText}
       aria-label={websiteTexts.cardNotAvailableHeaderTextAccessibility}
       closeTestID="websiteNavigationDialogCloseKey"
-      onClose={() => onChoice('close')}
+      onClose={() => onAnswer('close')}
       closesOutside
       buttons={
         <PrimaryButton
           testID="continueToWebsiteButtonKey"
-          onPress={() => onChoice('continue')}
+          onPress={() => onAnswer('continue')}
           icon={<ImageSourceView source={websiteTexts.navigateToWebsiteIcon} tint={colors.white} style={styles.icon} />}
         >
           {websiteTexts.continueToWebsiteCta}

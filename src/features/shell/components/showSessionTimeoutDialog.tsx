@@ -18,11 +18,11 @@ const logOutTexts = pageTexts('accountSettingMainPage', {
   homePageLogoutCta: text('home-page-logout-cta', 'Log out'),
 });
 
-type Choice = 'stay' | 'logOut';
+type Answer = 'stay' | 'logOut';
 
 /** Tells somebody who has not touched the app for long that it will close the account, and lets them choose. */
 export const showSessionTimeoutDialog = (secondsLeft: number) =>
-  showDialog<Choice>(choose => <SessionTimeoutDialog secondsLeft={secondsLeft} onChoose={choose} />, {
+  showDialog<Answer>(answer => <SessionTimeoutDialog secondsLeft={secondsLeft} onAnswer={answer} />, {
     backAnswer: 'stay',
     // The time would be up for some while the sheet slides out.
     answersAtOnce: true,
@@ -32,19 +32,19 @@ export const showSessionTimeoutDialog = (secondsLeft: number) =>
 
 interface SessionTimeoutDialogProps {
   secondsLeft: number;
-  onChoose(choice: Choice): void;
+  onAnswer(answer: Answer): void;
 }
 
 const SessionTimeoutDialog = observer(function SessionTimeoutDialog(props: SessionTimeoutDialogProps) {
-  const { secondsLeft, onChoose } = props;
+  const { secondsLeft, onAnswer } = props;
   return (
     <BaseDialog
       type="bottomSheet"
       title={titleTexts.logoutTimerScreenTitleText}
       closeLabel={closeTexts.appTimerBottomDialogCloseAction}
-      onClose={() => onChoose('stay')}
+      onClose={() => onAnswer('stay')}
       buttons={
-        <TertiaryButton testID="logoutAppTimerKey" onPress={() => onChoose('logOut')}>
+        <TertiaryButton testID="logoutAppTimerKey" onPress={() => onAnswer('logOut')}>
           {logOutTexts.homePageLogoutCta}
         </TertiaryButton>
       }

@@ -45,7 +45,7 @@ export const galleryParts: Record<string, GalleryPart> = {
   addresses: { title: 'Texts with addresses', Part: TextsGallery },
   consent: { title: 'Consent', Part: ConsentGallery },
   animations: { title: 'Animations', Part: AnimationsGallery },
-  'bottom-bar': { title: 'Bottom bar', Part: BottomBarGallery },
+  bottomBar: { title: 'Bottom bar', Part: BottomBarGallery },
   selectors: { title: 'Selectors', Part: SelectorsGallery },
   drawer: { title: 'Side menu', Part: DrawerGallery },
   form: { title: 'A form', Part: FormGallery },

@@ -10,7 +10,7 @@ const nothing = () => undefined;
 const sizes: ButtonSize[] = ['small', 'mediumSmall', 'medium', 'large'];
 const kinds = { PrimaryButton, SecondaryButton, TertiaryButton };
 
-export default observer(function ButtonGallery() {
+export default observer(function ButtonsGallery() {
   return (
     <GalleryPart title="Buttons">
       {Object.entries(kinds).map(([name, Button]) => (

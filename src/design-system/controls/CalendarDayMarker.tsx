@@ -13,8 +13,9 @@ export const CalendarDayMarker = observer(function CalendarDayMarker(props: {
 }) {
   const { state, size, showLateIcon = false } = props;
   const { colors } = useDesignTheme();
-  if (state === 'lateDay' && showLateIcon)
+  if (state === 'lateDay' && showLateIcon) {
     return <DesignIcon icon="calenderLateDate" size={size} color={colors.primary} />;
+  }
   const isFilled = state === 'selectedDay' || state === 'lateDay';
   return (
     <View

@@ -9,7 +9,7 @@ import { DesignToggleSwitch } from './DesignToggleSwitch';
 
 const dayStates: DayState[] = ['none', 'selectedDay', 'dueDay', 'lateDay'];
 
-export default observer(function ControlGallery() {
+export default observer(function ControlsGallery() {
   const [choice, setChoice] = useState('first');
   const [isChecked, setChecked] = useState(true);
   const [isOn, setOn] = useState(true);

@@ -10,7 +10,7 @@ const list =
   '<h3>Before you start</h3><ul><li>Have your card at hand, both sides of it.</li><li>Allow five minutes.</li></ul>';
 const table = '<table><tr><th>Fee</th><th>Amount</th></tr><tr><td>Late payment</td><td>Up to $41</td></tr></table>';
 
-export default observer(function HtmlGallery() {
+export default observer(function DesignHtmlTextGallery() {
   const [tapped, setTapped] = useState('none so far');
   return (
     <GalleryPart title="HTML texts">

@@ -6,7 +6,7 @@ import { AppText } from '../text/AppText';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { DesignIcon } from './DesignIcon';
 
-export default observer(function IconGallery() {
+export default observer(function DesignIconGallery() {
   return (
     <GalleryPart title="Icons">
       <IconGrid />

@@ -8,7 +8,7 @@ import { ImageSourceView } from './ImageSourceView';
 
 const missingUrl = `${EnvironmentEndpoints.contentBaseUrl}/missing.png`;
 
-export default observer(function PictureGallery() {
+export default observer(function PicturesGallery() {
   return (
     <GalleryPart title="Pictures">
       <Example name="A picture that the bank's server does not have">

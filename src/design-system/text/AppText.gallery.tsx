@@ -3,7 +3,7 @@ import { Example, GalleryPart } from '../gallery/GalleryPart';
 import { AppText } from './AppText';
 import { textStyleTokens } from './textStyles';
 
-export default observer(function TextGallery() {
+export default observer(function AppTextGallery() {
   return (
     <GalleryPart title="Text styles">
       {textStyleTokens.map(token => (

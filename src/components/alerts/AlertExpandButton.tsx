@@ -15,13 +15,11 @@ export const AlertExpandButton = observer(function AlertExpandButton(props: { co
     <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 20)} style={styles.row} onPress={onPress}>
       <DesignIcon icon="expandCircle" size={20} color={primary} />
       <AppText token="bodyText2" weight={700} color={primary}>
-        {showMoreText(count - 1)}
+        {`Show ${count - 1} more`}
       </AppText>
     </TapArea>
   );
 });
-
-const showMoreText = (count: number) => `Show ${count} more`;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10 },

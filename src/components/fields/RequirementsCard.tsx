@@ -26,7 +26,9 @@ export const RequirementsCard = observer(function RequirementsCard(props: Requir
       <Backdrop kind="requirements" onPress={onClose} />
       <View style={[styles.place, { top, maxHeight: Math.min(220, keyboardTop - top - 12) }]}>
         <DialogCard
-          {...{ title, closeLabel, onClose }}
+          title={title}
+          closeLabel={closeLabel}
+          onClose={onClose}
           titleTestID="widgetTitle"
           closeTestID="userInputToolTipCloseButton"
           style={styles.card}

@@ -14,9 +14,9 @@ export default observer(function IndicatorsGallery() {
   return (
     <GalleryPart title="Steps and pages">
       <ExampleOnBothPages name="StepIndicator">
-        <Wide>
+        <View style={styles.wide}>
           <StepIndicator labels={steps} currentStep={index} />
-        </Wide>
+        </View>
       </ExampleOnBothPages>
       <Example name="PaginationIndicator of the agreement">
         <PaginationIndicator
@@ -45,10 +45,6 @@ export default observer(function IndicatorsGallery() {
       <PrimaryButton onPress={() => setIndex((index + 1) % 3)}>Next</PrimaryButton>
     </GalleryPart>
   );
-});
-
-const Wide = observer(function Wide({ children }: { children: React.ReactNode }) {
-  return <View style={styles.wide}>{children}</View>;
 });
 
 const styles = StyleSheet.create({ wide: { alignSelf: 'stretch' } });

@@ -1,9 +1,9 @@
 import { computed } from 'mobx';
+import { clientPropertiesUrl } from '../brand/getClientProperties';
 import { api } from '../network/api';
 import { optionalText, type RecordOf, record } from '../records/record';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { shareRunning } from '../util/shareRunning';
-import { EnvironmentEndpoints } from './EnvironmentEndpoints';
 
 /** What the bank can change for all apps at once: the oldest version that still works, the stores, the survey. */
 const EnvironmentConfiguration = record('EnvironmentConfiguration', {
@@ -47,11 +47,11 @@ const current = computed(
 export const environmentConfiguration = (): EnvironmentConfiguration => current.get();
 
 export const loadEnvironmentConfig = shareRunning(async () => {
-  const answer = await api.get(
-    `${EnvironmentEndpoints.clientPropertiesBaseUrl}/api/ngac/cm/v1/clients/generic/properties`,
-    EnvironmentConfiguration,
-    { headers: async () => ({}), query: { filter: propertyNames.join(',') }, tag: 'getEnvironmentConfig()' },
-  );
+  const answer = await api.get(`${clientPropertiesUrl}/clients/generic/properties`, EnvironmentConfiguration, {
+    headers: async () => ({}),
+    query: { filter: propertyNames.join(',') },
+    tag: 'getEnvironmentConfig()',
+  });
   answer.ifRight(configuration =>
     LocalStorageService.saveEnvironmentConfig(EnvironmentConfiguration.encode(configuration)),
   );

@@ -19,11 +19,6 @@ export class Scope {
     return this.controllers.get(type) as T;
   }
 
-  /** Puts a ready-made controller in place; tests use it for fakes. */
-  put<T>(type: ControllerType<T>, controller: T) {
-    this.controllers.set(type, controller);
-  }
-
   end() {
     this.ending.abort();
     this.controllers.clear();

@@ -1,7 +1,7 @@
 import { session } from '../session/Session';
 import { type ControllerType, Scope } from './Scope';
 
-export const appScope = new Scope();
+const appScope = new Scope();
 
 /** The one living controller of a class. Controllers that need each other ask in their methods, not in constructors. */
 export function controllerOf<T>(type: ControllerType<T>): T {

@@ -1,4 +1,5 @@
-import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomBytes } from 'expo-crypto';
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync } from 'expo-crypto';
+import { randomBytes } from '@/platform/crypto';
 
 const letters = 'abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 const lettersAndDigits = `${letters}0123456789`;
@@ -23,7 +24,7 @@ function randomText(length: number, characters: string): string {
   const fairLimit = 256 - (256 % characters.length);
   let text = '';
   while (text.length < length) {
-    const [byte] = getRandomBytes(1);
+    const [byte] = randomBytes(1);
     if (byte < fairLimit) text += characters[byte % characters.length];
   }
   return text;

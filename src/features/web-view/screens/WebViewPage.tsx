@@ -35,11 +35,11 @@ export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<We
             {commonTexts.somethingWentWrongError}
           </AppText>
         )}
-        {status === 'loading' && (
+        {status === 'loading' ? (
           <View style={[StyleSheet.absoluteFill, styles.loader]}>
             <ActivityIndicator size={50} color={colors.accent} />
           </View>
-        )}
+        ) : null}
       </View>
     </PageGround>
   );

@@ -105,8 +105,9 @@ export class SandboxCopy {
 
   async callNative(channel: string, args: unknown[]): Promise<Response> {
     const method = this.nativeMethods.get(channel);
-    if (!method)
+    if (!method) {
       return Response.json({ code: 'channel-error', message: `No native method ${channel}` }, { status: 500 });
+    }
     try {
       return Response.json({ result: (await method(...args)) ?? null });
     } catch (error) {

@@ -61,8 +61,9 @@ const lastCount = (output, word) => {
 
 /** Ends the command; the last line is one that every CI understands. */
 export function finish() {
-  if (failures.length > 0)
+  if (failures.length > 0) {
     console.log(`\nFailed first: ${failures[0]}. Its output is above, after "✗ ${failures[0]}".`);
+  }
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exit(failures.length > 0 ? 1 : 0);
 }

@@ -53,8 +53,9 @@ class DeepLinkRouterService {
     await when(() => router.location !== '' && !OverlayRegistry.isBusy);
     if (link?.kind === 'page') return this.openPage(link);
     if (link?.kind === 'stepUp') for (const handler of this.stepUpHandlers) handler();
-    if (link?.kind === 'function' && link.action === 'assurance')
+    if (link?.kind === 'function' && link.action === 'assurance') {
       void AdobeAnalyticsServices.startAssuranceSession(link.url);
+    }
   }
 
   private async openPage(link: PageLink) {

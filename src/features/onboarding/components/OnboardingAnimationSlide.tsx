@@ -7,7 +7,7 @@ import type { OnboardingAnimationItem } from '@/content/OnboardingAnimations';
 import { withLineBreaks } from '@/content/withLineBreaks';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
-import { OnboardingScene } from '../scenes/OnboardingScene';
+import { OnboardingScene } from './OnboardingScene';
 
 interface OnboardingAnimationSlideProps {
   slide?: OnboardingAnimationItem;

@@ -15,8 +15,8 @@ import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import type { IdentityReply } from '@/platform/OktaServiceApi';
+import { showLoginError } from '../components/showLoginError';
 import { LoginController } from './LoginController';
-import { showLoginError } from './showLoginError';
 
 /** What is left to do when the loader has gone, such as to say what went wrong. */
 export type NextStep = (() => unknown) | undefined;

@@ -3,8 +3,8 @@ import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type IdCodeRouteArgs, IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { showIdCodeError, showIdCodeFailure } from '../components/showIdCodeError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
-import { showIdCodeError, showIdCodeFailure } from './showIdCodeError';
 
 /** Has a one-time code sent to the cardholder and leads to the page that takes it. */
 export async function requestIdCode(args: IdCodeRouteArgs, channel: 'email' | 'phone') {

@@ -3,9 +3,9 @@ import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { showLoginError, showLoginRefusal } from '../components/showLoginError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
 import { type NextStep, openAccount } from './openAccount';
-import { showLoginError, showLoginRefusal } from './showLoginError';
 
 /** Asks the identity provider and goes as far as it lets us. Call it below a loader. */
 export async function signInWithPassword(username: string, passcode: string): Promise<NextStep> {

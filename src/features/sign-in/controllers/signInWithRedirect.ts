@@ -1,12 +1,12 @@
 import { controllerOf } from '@/core/scopes/useController';
 import { parseUrl } from '@/core/util/parseUrl';
 import { IdentityReply } from '@/platform/OktaServiceApi';
+import { showLoginError } from '../components/showLoginError';
 import type { PkceGenerator } from '../data/createPkce';
 import { requestToken } from '../data/requestToken';
 import { SignInPaperlessCalls } from '../data/SignInPaperlessCalls';
 import { LoginController } from './LoginController';
 import { type NextStep, openAccount } from './openAccount';
-import { showLoginError } from './showLoginError';
 
 interface WebSignIn {
   username: string;

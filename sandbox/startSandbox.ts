@@ -22,7 +22,8 @@ export function startSandbox() {
       const tokens = await (await post('/tokens', { userName })).json();
       await SecureStorageService.saveTokens({ tokens });
     },
-    answer: (answer: CannedAnswer) => post('/answers', answer),
+    /** Makes the next matching requests or native calls answer this way. */
+    answer: (...answers: CannedAnswer[]) => post('/answers', answers),
     /** Gives a page of the content service new words. */
     changeContent: (page: string, changes: PageContent) => post('/content', { page, ...changes }),
     /** Allows (1) or refuses (0) the consent SDK's categories, such as `{ C0003: 0 }`. */

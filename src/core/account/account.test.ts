@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { controllerOf } from '../scopes/useController';
 import { session } from '../session/Session';
@@ -39,10 +40,10 @@ it('asks for the shared data once, and again only when told to', async () => {
 
 it('keeps the answer of the later of two requests, whichever comes first', async () => {
   const repository = controllerOf(SharedDataRepository);
-  await sandbox.answer({ path, delayMs: 60, times: 1, body: { firstName: 'Before' } });
+  await sandbox.answer({ path, delayMs: 200, times: 1, body: { firstName: 'Before' } });
 
   const slow = repository.getSharedData();
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await waitFor(async () => expect(await sandbox.received(path)).toHaveLength(1));
   await repository.getSharedData({ forceRefresh: true });
   await slow;
 

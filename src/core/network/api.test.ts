@@ -95,13 +95,13 @@ it('writes neither ids nor bodies into the crash log', async () => {
 });
 
 it('a request never settles once its session has ended, and leaves no trace', async () => {
-  await sandbox.answer({ path, status: 500, delayMs: 50 });
+  await sandbox.answer({ path, status: 500, delayMs: 200 });
   const settled = jest.fn();
   void api.post('/travel-notices', {}, Notice).then(settled);
-  await pause(20);
+  await waitFor(async () => expect(await sandbox.received(path)).toHaveLength(1));
 
   session.end();
-  await pause(100);
+  await pause(250);
 
   expect(await sandbox.received(path)).toHaveLength(1);
   expect(settled).not.toHaveBeenCalled();

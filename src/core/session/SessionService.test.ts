@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { SecureStorageService } from '../storage/SecureStorageService';
 import { session } from './Session';
@@ -35,8 +36,7 @@ it('stores new tokens in place of the old ones, which a log-out revokes at once'
   expect(await revokedTokens()).toEqual([]);
 
   session.end();
-  await settle();
-  expect(await revokedTokens()).toEqual([accessToken]);
+  await waitFor(async () => expect(await revokedTokens()).toEqual([accessToken]));
 });
 
 const refused = { path: native('refreshTokens'), body: { result: { resultType: 'FAILURE' } } };
@@ -67,7 +67,7 @@ it.each([
   },
 ])('when the identity service $reply', async ({ answers, outcome, isKept }) => {
   const [accessToken, refreshToken] = await storedTokens();
-  for (const answer of answers) await sandbox.answer(answer);
+  await sandbox.answer(...answers);
 
   expect(await SessionService.extendSession()).toBe(outcome);
 
@@ -75,18 +75,14 @@ it.each([
 });
 
 it('revokes tokens that arrive after the log-out instead of storing them', async () => {
-  await sandbox.answer({ path: native('refreshTokens'), delayMs: 100 });
+  await sandbox.answer({ path: native('refreshTokens'), delayMs: 200 });
   const extension = SessionService.extendSession();
-  await settle();
+  await waitFor(async () => expect(await sandbox.received(native('refreshTokens'))).toHaveLength(1));
   session.end();
   await SecureStorageService.clearTokens();
 
   expect(await extension).toBe('failed');
-  await settle();
-
+  await waitFor(async () => expect(await revokedTokens()).toEqual([expect.stringMatching(/^access-/)]));
   expect(await SecureStorageService.getAccessToken()).toBeNull();
-  expect(await revokedTokens()).toEqual([expect.stringMatching(/^access-/)]);
   expect(await sandbox.received(sharedData)).toEqual([]);
 });
-
-const settle = () => new Promise(resolve => setTimeout(resolve, 50));

@@ -1,16 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { router } from '../Router';
+import { startWithEmptyPages } from '../startWithEmptyPages';
 import { BottomBarController, type BottomNavigationOption } from './BottomBarController';
 
-const paths = ['/', '/home', '/home/activity', '/payment', '/rewards', '/settings', '/settings/profile'];
 const setRewards = (isRewardsEnabled: boolean) => LocalStorageService.saveClientProperties({ isRewardsEnabled });
 
-beforeAll(async () => {
-  const routes = paths.map(path => ({ path, title: path }));
-  const loadPages = async () => ({ routes, shell: () => () => null });
-  await router.start({ firstRoute: routes[0], loadPages, redirect: async () => undefined }, '/');
-});
+beforeAll(() =>
+  startWithEmptyPages('/', '/home', '/home/activity', '/payment', '/rewards', '/settings', '/settings/profile'),
+);
 beforeEach(() => setRewards(true));
 
 it.each<[boolean, BottomNavigationOption, boolean]>([

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { CardSearchController } from './CardSearchController';
 
@@ -34,9 +35,9 @@ it.each([
 
 it('drops a late answer to an older word', async () => {
   const search = new CardSearchController();
-  await answerWith(['Old'], { delayMs: 60 });
+  await answerWith(['Old'], { delayMs: 200 });
   const older = search.setText('ol');
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await waitFor(async () => expect(await sandbox.received(path)).toHaveLength(1));
   await answerWith(['New']);
   await search.setText('new');
   await older;

@@ -12,12 +12,12 @@ test('analytics hears of pages only while the cardholder allows it', async ({ op
     await expect(agree).toBeVisible();
   };
   const views = async () => {
-    const received = await sandbox.requests('/__sandbox/native/analytics.trackState');
+    const received = await sandbox.received('/__sandbox/native/analytics.trackState');
     return received.filter(({ body }) => (body as [string])[0] === 'EULA').length;
   };
   const choose = async (choice: 0 | 1) => {
     await sandbox.setConsent({ C0003: choice });
-    const applied = async () => (await sandbox.requests('/__sandbox/native/monitoring.applyPrivacyOptions')).at(-1);
+    const applied = async () => (await sandbox.received('/__sandbox/native/monitoring.applyPrivacyOptions')).at(-1);
     await expect.poll(applied).toMatchObject({ body: [{ crashReportingOptedIn: choice === 1 }] });
   };
 
@@ -35,7 +35,7 @@ test('analytics hears of pages only while the cardholder allows it', async ({ op
 
 test('the feedback survey hears of a page each time it comes on show', async ({ openApp, page, sandbox }) => {
   const told = async () => {
-    const requests = await sandbox.requests('/__sandbox/native/native.showRating');
+    const requests = await sandbox.received('/__sandbox/native/native.showRating');
     return requests.filter(({ body }) => (body as [{ pageName: string }])[0].pageName === '/eula').length;
   };
   await openApp('/?as=nobody');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { logInButton } from './pages';
 import { expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -27,7 +28,7 @@ test('the app takes on the look of the chosen card, also after a restart', async
   for (const isRestarted of [false, true]) {
     if (isRestarted) await openApp('/');
     await expect(button(page, /^Selected Summit Sports/)).toBeVisible();
-    await expect(page.getByTestId('loginSubmitButton')).toHaveCSS('background-color', 'rgb(161, 61, 45)');
+    await expect(logInButton(page)).toHaveCSS('background-color', 'rgb(161, 61, 45)');
   }
 });
 

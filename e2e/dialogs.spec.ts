@@ -20,7 +20,7 @@ test('a form is sent once, however often somebody taps while the bank takes its 
 
   await expect(page.getByText('Your address is saved.')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();
-  expect(await sandbox.requests(address)).toHaveLength(1);
+  expect(await sandbox.received(address)).toHaveLength(1);
 });
 
 test('a failure is felt, says what happened, and keeps what was typed', async ({ page, sandbox }) => {
@@ -54,7 +54,7 @@ test('a form that is refused leads to its first field that is wrong', async ({ p
   await page.keyboard.type('12 Harbor Road');
   await save.click();
   await expect(state).toBeFocused();
-  expect(await sandbox.requests(address)).toEqual([]);
+  expect(await sandbox.received(address)).toEqual([]);
 });
 
 test('a half-filled form is left only by those who mean it', async ({ page }) => {

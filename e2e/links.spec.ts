@@ -17,7 +17,7 @@ test('a partner’s page gets the token in a form, and the way back leads out of
   );
 
   await expect(page.frameLocator('iframe').getByText('You are signed in here.')).toBeVisible();
-  expect(await sandbox.requests('/web/catalogue')).toMatchObject([{ method: 'POST', body: 'token=%22%3E%3Cb%3E' }]);
+  expect(await sandbox.received('/web/catalogue')).toMatchObject([{ method: 'POST', body: 'token=%22%3E%3Cb%3E' }]);
 
   await page.getByTestId('webViewBackButtonKey').click();
   await expect(page).toHaveURL(/\/home\?/);

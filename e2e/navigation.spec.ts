@@ -1,10 +1,8 @@
-import type { Page } from '@playwright/test';
 import type { Router } from '../src/navigation/Router';
+import { heading } from './pages';
 import { expect, test } from './test';
 
 declare const router: Router;
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('a new cardholder starts with the first steps, whatever the address', async ({ openApp, page }) => {
   await openApp('/home');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Pages, Router } from '../src/navigation/Router';
+import { heading, logInButton, signIn } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
 declare const router: Router;
@@ -9,10 +10,8 @@ const minute = 60_000;
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
 const sharedData = '/api/ac/v1/account/shared-data';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByTestId(`bottomNavigation${name}Button`);
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Time remaining' });
-const logIn = (page: Page) => page.getByTestId('loginSubmitButton');
 
 /** From here on time passes only when the test says so, counted from a touch. */
 async function holdTime(page: Page) {
@@ -51,7 +50,7 @@ test.describe('an account that is left open', () => {
     }
 
     await page.clock.runFor(20_000);
-    await expect(logIn(page)).toBeVisible();
+    await expect(logInButton(page)).toBeVisible();
     await expect(sheet(page)).toBeHidden();
   });
 
@@ -72,13 +71,13 @@ test.describe('an account that is left open', () => {
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 180 * minute);
       await comeBack(page);
 
-      await expect(logIn(page)).toBeVisible();
+      await expect(logInButton(page)).toBeVisible();
       await expect(heading(page, 'Secure Home')).toBeHidden();
     });
   }
 
   test('gets new tokens for whoever uses it, at the second try when there was no signal', async ({ page, sandbox }) => {
-    const tries = async () => (await sandbox.requests(native('refreshTokens'))).length;
+    const tries = async () => (await sandbox.received(native('refreshTokens'))).length;
     await sandbox.answer(
       { path: native('refreshTokens'), status: 0, times: 1 },
       { path: sharedData, status: 0, times: 1 },
@@ -90,7 +89,7 @@ test.describe('an account that is left open', () => {
       while ((await tries()) < count) await page.clock.runFor(5000);
       await expect(heading(page, 'Secure Home')).toBeVisible();
     }
-    const revoked = async () => (await sandbox.requests(native('revokeAccess'))).length;
+    const revoked = async () => (await sandbox.received(native('revokeAccess'))).length;
     while ((await revoked()) === 0) await page.clock.runFor(5000);
     await expect(heading(page, 'Secure Home')).toBeVisible();
   });
@@ -100,11 +99,11 @@ test('a link to the sign-in page closes the account', async ({ openApp, page, sa
   await openApp('/home?as=jane_roe');
   await expect(heading(page, 'Secure Home')).toBeVisible();
   await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', 'tesselmobile:///');
-  await expect(logIn(page)).toBeVisible();
+  await expect(logInButton(page)).toBeVisible();
 
   await page.evaluate(() => router.go('/home'));
-  await expect(logIn(page)).toBeVisible();
-  await expect.poll(async () => (await sandbox.requests(native('revokeAccess'))).length).toBe(1);
+  await expect(logInButton(page)).toBeVisible();
+  await expect.poll(async () => (await sandbox.received(native('revokeAccess'))).length).toBe(1);
 });
 
 test('a brand without rewards has three tabs, and unread messages show on the last', async ({
@@ -171,27 +170,22 @@ for (const [way, end] of Object.entries(endings)) {
     await page.clock.install();
     await openApp('/?as=nobody');
     await signIn(page, 'jane_roe');
+    await expect(heading(page, 'Secure Home')).toBeVisible();
     await visitAllPages(page);
-    const [{ headers }] = (await sandbox.requests(sharedData)).slice(-1);
+    const [{ headers }] = (await sandbox.received(sharedData)).slice(-1);
     await holdTime(page);
     await end({ page, sandbox, openApp });
     await page.clock.resume();
-    await expect(logIn(page)).toBeVisible();
+    await expect(logInButton(page)).toBeVisible();
     expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
-    const before = (await sandbox.requests()).length;
+    const before = (await sandbox.received()).length;
     await signIn(page, 'omar_lee');
+    await expect(heading(page, 'Secure Home')).toBeVisible();
     expect(janesOwnIn(await visitAllPages(page))).toEqual([]);
     expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
-    const later = (await sandbox.requests()).slice(before).filter(({ path }) => !path.startsWith('/__sandbox'));
+    const later = (await sandbox.received()).slice(before).filter(({ path }) => !path.startsWith('/__sandbox'));
     expect(later.filter(request => request.headers.authorization === headers.authorization)).toEqual([]);
   });
-}
-
-async function signIn(page: Page, userName: string) {
-  await page.getByTestId('loginUsernameTextField').fill(userName);
-  await page.getByTestId('loginPasswordTextField').fill('Sandbox-2024!');
-  await logIn(page).click();
-  await expect(heading(page, 'Secure Home')).toBeVisible();
 }
 
 /** Opens every signed-in page that needs nothing from another, ends on the home, and tells what was drawn. */

@@ -1,48 +1,40 @@
 import type { Locator, Page } from '@playwright/test';
+import { sandboxPassword } from '../sandbox/cardholders';
+import { heading, logInButton, passwordField, signIn, usernameField } from './pages';
 import { expect, test } from './test';
 
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
 const events = '/api/ac/v1/useractivitylog/refine';
-const password = 'Sandbox-2024!';
 
-const username = (page: Page) => page.getByTestId('loginUsernameTextField');
-const secret = (page: Page) => page.getByTestId('loginPasswordTextField');
-const logIn = (page: Page) => page.getByTestId('loginSubmitButton');
 const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
-const home = (page: Page) => page.getByRole('heading', { name: 'Secure Home' });
+const home = (page: Page) => heading(page, 'Secure Home');
 
 async function close(dialog: Locator, button = 'Close') {
   await dialog.getByRole('button', { name: button, exact: true }).click();
   await expect(dialog).toBeHidden();
 }
 
-async function signIn(page: Page, userName: string, typedPassword = password) {
-  await username(page).fill(userName);
-  await secret(page).fill(typedPassword);
-  await logIn(page).click();
-}
-
 test('empty fields are named, and nobody is asked', async ({ openApp, page, sandbox }) => {
   await openApp('/?as=nobody');
-  await logIn(page).click();
+  await logInButton(page).click();
 
   await expect(page.getByText('Please enter your username and try again.')).toBeVisible();
   await expect(page.getByText('Please enter your password and try again.')).toBeVisible();
-  await expect(username(page)).toBeFocused();
-  expect(await sandbox.requests(native('authorization'))).toEqual([]);
+  await expect(usernameField(page)).toBeFocused();
+  expect(await sandbox.received(native('authorization'))).toEqual([]);
 });
 
 test('user name and password open the account, however often Log in is tapped', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path: native('authorization'), delayMs: 500 });
   await openApp('/?as=nobody');
-  await username(page).fill('Jane_Roe');
-  await secret(page).fill(password);
-  await logIn(page).dblclick();
+  await usernameField(page).fill('Jane_Roe');
+  await passwordField(page).fill(sandboxPassword);
+  await logInButton(page).dblclick();
   await page.goBack();
 
   await expect(home(page)).toBeVisible();
-  expect(await sandbox.requests(native('authorization'))).toMatchObject([
-    { body: [true, { identifier: 'jane_roe@tesselcashback', passcode: password, rememberMe: true }] },
+  expect(await sandbox.received(native('authorization'))).toMatchObject([
+    { body: [true, { identifier: 'jane_roe@tesselcashback', passcode: sandboxPassword, rememberMe: true }] },
   ]);
 });
 
@@ -59,9 +51,9 @@ test('a refusal says why, keeps what was typed, and does not wait for the bankâ€
     timeout: 4000,
   });
   await close(errorDialog(page));
-  await expect(username(page)).toHaveValue('Jane_Roe');
-  await expect(secret(page)).toHaveValue('wrong');
-  expect(await sandbox.requests(events)).toMatchObject([
+  await expect(usernameField(page)).toHaveValue('Jane_Roe');
+  await expect(passwordField(page)).toHaveValue('wrong');
+  expect(await sandbox.received(events)).toMatchObject([
     { body: { username: 'jane_roe@tesselcashback', eventType: 'LOGINFAIL' } },
   ]);
 });
@@ -73,8 +65,8 @@ test('every refusal has its words and its button', async ({ openApp, page, sandb
     times: 1,
   });
   await openApp('/?as=nobody');
-  await username(page).fill('jane_roe');
-  await secret(page).fill(password);
+  await usernameField(page).fill('jane_roe');
+  await passwordField(page).fill(sandboxPassword);
 
   for (const { errorType, words, button } of [
     { errorType: 'errors.E0000119', words: 'Your account is locked', button: 'Log in' },
@@ -82,7 +74,7 @@ test('every refusal has its words and its button', async ({ openApp, page, sandb
     { errorType: 'never.heard.of', words: "We're experiencing a technical issue.", button: 'Close' },
   ]) {
     await sandbox.answer(refuse(errorType));
-    await logIn(page).click();
+    await logInButton(page).click();
     await expect(errorDialog(page)).toContainText(words);
     await close(errorDialog(page), button);
   }
@@ -94,7 +86,7 @@ test('without a signal the app says so and asks nobody', async ({ openApp, page,
   await signIn(page, 'jane_roe');
 
   await expect(errorDialog(page)).toContainText('Thereâ€™s a connectivity issue at the moment.');
-  expect(await sandbox.requests(native('authorization'))).toEqual([]);
+  expect(await sandbox.received(native('authorization'))).toEqual([]);
 });
 
 test('an account that cannot be opened leaves its visitor signed out', async ({ openApp, page, sandbox }) => {
@@ -104,7 +96,7 @@ test('an account that cannot be opened leaves its visitor signed out', async ({ 
 
   await expect(errorDialog(page)).toContainText("We're experiencing a technical issue.");
   await close(errorDialog(page));
-  await logIn(page).click();
+  await logInButton(page).click();
   await expect(home(page)).toBeVisible();
 });
 
@@ -122,7 +114,7 @@ test.describe('with a one-time code', () => {
     await expect(errorDialog(page)).toContainText('Please enter the unique ID code sent to you by text or email.');
     await close(errorDialog(page));
     await expect(code(page)).toBeFocused();
-    expect(await sandbox.requests(native('verify'))).toEqual([]);
+    expect(await sandbox.received(native('verify'))).toEqual([]);
 
     await code(page).fill('654321');
     await verify(page).click();
@@ -132,7 +124,7 @@ test.describe('with a one-time code', () => {
     await code(page).fill('123456');
     await verify(page).click();
     await expect(home(page)).toBeVisible();
-    expect(await sandbox.requests(events)).toMatchObject([{ body: { eventType: 'MFATOKENFAILURE' } }]);
+    expect(await sandbox.received(events)).toMatchObject([{ body: { eventType: 'MFATOKENFAILURE' } }]);
   });
 
   test('an expired code leads back to the sign-in page, which says so', async ({ openApp, page, sandbox }) => {
@@ -147,7 +139,7 @@ test.describe('with a one-time code', () => {
     await verify(page).click();
 
     await expect(page.getByRole('alert')).toContainText('Your code has expired.');
-    await expect(username(page)).toHaveValue('sam_code');
+    await expect(usernameField(page)).toHaveValue('sam_code');
 
     // Once read, it is over, whatever goes wrong next.
     await page.getByRole('alert').getByRole('button').click();
@@ -168,9 +160,9 @@ test.describe('with a one-time code', () => {
     await page.getByTestId('requestIdCodePageOnCancel').click();
     await close(page.getByRole('dialog'), 'Stay on page and continue entering your info');
     // The page is in use again when the dialog has gone.
-    await expect(page.getByRole('heading', { name: 'Send me a one-time code' })).toBeVisible();
+    await expect(heading(page, 'Send me a one-time code')).toBeVisible();
     await page.goBack();
-    await expect(logIn(page)).toBeVisible();
+    await expect(logInButton(page)).toBeVisible();
     await signIn(page, 'jane_roe');
     await expect(home(page)).toBeVisible();
   });
@@ -184,19 +176,19 @@ test('another saved card brings its remembered user name and its colours', async
   await expect(home(page)).toBeVisible();
 
   await openApp('/');
-  await expect(username(page)).toHaveValue('jane_roe');
-  await secret(page).fill(password);
-  const colorOfHarborHome = await colorOf(logIn(page));
+  await expect(usernameField(page)).toHaveValue('jane_roe');
+  await passwordField(page).fill(sandboxPassword);
+  const colorOfHarborHome = await colorOf(logInButton(page));
 
   await swipe(page, -200);
   await expect(page.getByRole('button', { name: 'Selected tesselcashback' })).toBeVisible();
-  await expect(username(page)).toHaveValue('');
-  await expect(secret(page)).toHaveValue('');
-  expect(await colorOf(logIn(page))).not.toBe(colorOfHarborHome);
+  await expect(usernameField(page)).toHaveValue('');
+  await expect(passwordField(page)).toHaveValue('');
+  expect(await colorOf(logInButton(page))).not.toBe(colorOfHarborHome);
 
   await swipe(page, 200);
-  await expect(username(page)).toHaveValue('jane_roe');
-  await expect(secret(page)).toHaveValue('');
+  await expect(usernameField(page)).toHaveValue('jane_roe');
+  await expect(passwordField(page)).toHaveValue('');
 });
 
 /** What choosing cards leaves on the phone. */
@@ -245,7 +237,7 @@ test('nothing secret or personal gets into logs, analytics, addresses or boxes',
   await expect(home(page)).toBeVisible();
   seen.push(page.url(), await page.evaluate(() => JSON.stringify(localStorage)));
 
-  for (const { path, query, headers, body } of await sandbox.requests()) {
+  for (const { path, query, headers, body } of await sandbox.received()) {
     // The identity provider and the cipher have to know; the bank gets the token in its own header.
     if (/OktaServiceApi|encryption/.test(path)) continue;
     seen.push(JSON.stringify({ path, query, body, headers: { ...headers, authorization: '' } }));
@@ -278,12 +270,12 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   await expect(page.getByRole('alert')).toBeHidden();
 
   await tell('disable-mobile');
-  await expect(page.getByRole('heading', { name: 'Sunday night' })).toBeVisible();
-  await expect(logIn(page)).toBeHidden();
+  await expect(heading(page, 'Sunday night')).toBeVisible();
+  await expect(logInButton(page)).toBeHidden();
 
   await sandbox.answer({ path: `${publicAlerts};release=r3`, body: { data: { alertListByPath: {} } } });
   await openApp('/?as=nobody');
-  await expect(logIn(page)).toBeVisible();
+  await expect(logInButton(page)).toBeVisible();
 });
 
 const publicAlerts =

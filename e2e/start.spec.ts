@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { heading } from './pages';
 import { expect, test } from './test';
 
-const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 const introduction = /^Simple and\s+secure login$/;
@@ -20,7 +20,7 @@ test('a new cardholder gets to know the app, agrees and comes to the cards, and 
   page,
   sandbox,
 }) => {
-  const consentBanners = () => sandbox.requests('/__sandbox/native/consent.showBanner');
+  const consentBanners = () => sandbox.received('/__sandbox/native/consent.showBanner');
   await openApp();
   await expect(heading(page, introduction)).toBeVisible();
   expect(await consentBanners()).toEqual([]);
@@ -60,7 +60,7 @@ test('nothing is fetched before the first page is there', async ({ openApp, page
     await isShown;
     await route.continue();
   });
-  const fetched = async () => (await sandbox.requests()).filter(({ path }) => !path.startsWith('/__sandbox')).length;
+  const fetched = async () => (await sandbox.received()).filter(({ path }) => !path.startsWith('/__sandbox')).length;
 
   const opening = openApp();
   await page.waitForRequest(allOtherPages);
@@ -85,7 +85,7 @@ test('the app starts while all its services fail, hang or answer nonsense', asyn
   await openApp();
   let paths: string[] = [];
   await expect(async () => {
-    paths = [...new Set((await sandbox.requests()).map(({ path }) => path))];
+    paths = [...new Set((await sandbox.received()).map(({ path }) => path))];
     expect(paths.length).toBeGreaterThan(50);
   }).toPass();
 

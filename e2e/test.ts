@@ -29,7 +29,7 @@ export class Sandbox {
   }
 
   /** What the bank received so far, the newest last; native calls have the path "/__sandbox/native/…". */
-  async requests(path?: string): Promise<ReceivedRequest[]> {
+  async received(path?: string): Promise<ReceivedRequest[]> {
     const response = await fetch(this.address('requests'));
     const all: ReceivedRequest[] = await response.json();
     return path === undefined ? all : all.filter(request => request.path === path);

@@ -1,0 +1,16 @@
+import type { Page } from '@playwright/test';
+import { sandboxPassword } from '../sandbox/cardholders';
+
+// What several journeys look for and do.
+
+export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
+
+export const usernameField = (page: Page) => page.getByTestId('loginUsernameTextField');
+export const passwordField = (page: Page) => page.getByTestId('loginPasswordTextField');
+export const logInButton = (page: Page) => page.getByTestId('loginSubmitButton');
+
+export async function signIn(page: Page, userName: string, password = sandboxPassword) {
+  await usernameField(page).fill(userName);
+  await passwordField(page).fill(password);
+  await logInButton(page).click();
+}

@@ -5,6 +5,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
 import { PageFrame } from '../frames/PageFrame';
 import { SettingsBackgroundPage } from '../frames/SettingsBackgroundPage';
 import { AnimatedDrawer } from './AnimatedDrawer';
@@ -23,14 +24,14 @@ export default observer(function DrawerGallery() {
             isOpen={place !== 'home'}
             onTapClose={() => setPlace('home')}
             slideDistance={screenSize.width * (place === 'profile' ? 0.75 : 0.65)}
-            backLayerColor="#59BEC9"
-            middleLayerColor="#1C8195"
-            dimColor={place === 'profile' ? '#DCDFE0' : undefined}
+            backLayerColor={colors.accentTeal}
+            middleLayerColor={colors.brandTeal}
+            dimColor={place === 'profile' ? colors.lineGrey : undefined}
             menu={
               <SideDrawerScreenPanel
                 isOpen={place !== 'home'}
                 isMenuAway={place === 'profile'}
-                color="#13294B"
+                color={colors.textNavy}
                 menu={leavingMenu}
               >
                 {place === 'profile' ? (

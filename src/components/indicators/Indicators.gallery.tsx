@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { colors } from '@/design-system/theme/colors';
 import { CountdownRing } from './CountdownRing';
 import { PaginationIndicator } from './PaginationIndicator';
 import { StepIndicator } from './StepIndicator';
@@ -26,7 +27,7 @@ export default observer(function IndicatorsGallery() {
           activeLength={40}
           inactiveLength={6}
           thickness={6}
-          activeColor="#7A4282"
+          activeColor={colors.plum}
         />
       </Example>
       <Example name="PaginationIndicator of the introduction">

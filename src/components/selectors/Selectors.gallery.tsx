@@ -104,14 +104,14 @@ export default observer(function SelectorsGallery() {
       <ExampleOnBothPages name="Every state">
         <States />
       </ExampleOnBothPages>
-      <Example name="Among fields" dark>
+      <Example name="Among fields" isDark>
         <View style={styles.fields}>
           <EditBox label="City" value="Columbus" onChangeText={() => undefined} />
           <Sample label="State" value="Ohio" items={states} Kind={ExpandableSelector} />
           <EditBox label="ZIP Code" value="" onChangeText={() => undefined} />
         </View>
       </Example>
-      <Example name="Kinds of selectors" dark>
+      <Example name="Kinds of selectors" isDark>
         <View style={styles.fields}>
           <Sample label="Card" value="c1" items={cards} Kind={CardSelector} />
           <Sample

@@ -21,7 +21,7 @@ export default observer(function ButtonsGallery() {
           </Button>
         </Example>
       ))}
-      <Example name="On a page that is dark in our own palette" dark>
+      <Example name="On a page that is dark in our own palette" isDark>
         {Object.entries(kinds).map(([name, Button]) => (
           <Button key={name} onPress={nothing}>
             Pay now
@@ -46,7 +46,7 @@ export default observer(function ButtonsGallery() {
         <View style={styles.room} />
         <InlineLinkWithIcon onPress={nothing}>See your alerts</InlineLinkWithIcon>
       </Example>
-      <Example name="On a page that is dark in our own palette" dark>
+      <Example name="On a page that is dark in our own palette" isDark>
         <LoadMoreButton onPress={nothing}>Load more</LoadMoreButton>
         <View style={styles.room} />
         <InlineLinkWithIcon onPress={nothing}>See your alerts</InlineLinkWithIcon>

@@ -26,15 +26,15 @@ export default observer(function ControlsGallery() {
         <View style={styles.row}>
           <DesignRadioButton {...radio('first')} />
           <DesignRadioButton {...radio('second')} />
-          <DesignRadioButton {...radio('third')} isDisabled />
+          <DesignRadioButton {...radio('third')} disabled />
           <DesignRadioButton {...radio('fourth')} hasError />
         </View>
       </Example>
-      <Example name="On a page that is dark in our own palette" dark>
+      <Example name="On a page that is dark in our own palette" isDark>
         <View style={styles.row}>
           <DesignRadioButton {...radio('first')} />
           <DesignRadioButton {...radio('second')} />
-          <DesignRadioButton {...radio('third')} isDisabled />
+          <DesignRadioButton {...radio('third')} disabled />
           <CustomCheckBox size={24} isChecked={isChecked} onChange={setChecked} />
           <CustomCheckBox size={24} isChecked={!isChecked} onChange={checked => setChecked(!checked)} />
         </View>

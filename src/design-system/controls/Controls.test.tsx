@@ -9,7 +9,7 @@ jest.mock('@/platform/announce');
 it('selects a radio button and says so, but not a disabled one', () => {
   const play = jest.spyOn(HapticFeedbackHelper, 'play');
   const onSelect = jest.fn();
-  const { rerender } = render(<DesignRadioButton isSelected={false} onSelect={onSelect} isDisabled />);
+  const { rerender } = render(<DesignRadioButton isSelected={false} onSelect={onSelect} disabled />);
   fireEvent.press(screen.getByRole('radio', { checked: false, disabled: true }));
   expect(onSelect).not.toHaveBeenCalled();
   expect(announce).not.toHaveBeenCalled();

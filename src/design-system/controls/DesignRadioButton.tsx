@@ -9,7 +9,7 @@ import { touchSlop } from '../touch/touchSlop';
 interface DesignRadioButtonProps {
   isSelected: boolean;
   onSelect(): void;
-  isDisabled?: boolean;
+  disabled?: boolean;
   hasError?: boolean;
   'aria-label'?: string;
   testID?: string;
@@ -18,11 +18,11 @@ interface DesignRadioButtonProps {
 const size = 18;
 
 export const DesignRadioButton = observer(function DesignRadioButton(props: DesignRadioButtonProps) {
-  const { isSelected, onSelect, isDisabled = false, hasError = false, testID } = props;
+  const { isSelected, onSelect, disabled = false, hasError = false, testID } = props;
   const { colors: page } = useDesignTheme();
   const look = () => {
     if (hasError) return { icon: 'radioNone', color: colors.errorRed } as const;
-    if (isDisabled) return { icon: 'disabled1', color: page.text } as const;
+    if (disabled) return { icon: 'disabled1', color: page.text } as const;
     return isSelected
       ? ({ icon: 'radioSelected', color: page.accent } as const)
       : ({ icon: 'radioNone', color: page.text } as const);
@@ -31,12 +31,12 @@ export const DesignRadioButton = observer(function DesignRadioButton(props: Desi
     <TapArea
       role="radio"
       aria-checked={isSelected}
-      aria-disabled={isDisabled}
+      aria-disabled={disabled}
       aria-label={props['aria-label'] ?? (isSelected ? 'Selected' : 'UnSelected')}
       testID={testID}
       hitSlop={touchSlop(size)}
       onPress={() => {
-        if (isDisabled) return;
+        if (disabled) return;
         announce('Selected');
         onSelect();
       }}

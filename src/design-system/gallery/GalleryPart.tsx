@@ -47,12 +47,12 @@ export const GalleryPart = observer(function GalleryPart({ title, children }: { 
   );
 });
 
-/** One state or variant with its name above it; `dark` for what lies on pages that are dark in our own palette. */
-export const Example = observer(function Example(props: { name: string; dark?: boolean; children: ReactNode }) {
-  const theme = themeOnPage(props.dark ? 'dark' : 'white', useDesignTheme());
+/** One state or variant with its name above it; `isDark` for what lies on pages that are dark in our own palette. */
+export const Example = observer(function Example(props: { name: string; isDark?: boolean; children: ReactNode }) {
+  const theme = themeOnPage(props.isDark ? 'dark' : 'white', useDesignTheme());
   return (
     <DesignThemeContext value={theme}>
-      <View style={[styles.example, props.dark && theme.usesUnifiedBranding && styles.dark]}>
+      <View style={[styles.example, props.isDark && theme.usesUnifiedBranding && styles.dark]}>
         <AppText token="bodyText2" style={styles.name}>
           {props.name}
         </AppText>
@@ -67,7 +67,7 @@ export const ExampleOnBothPages = observer(function ExampleOnBothPages(props: { 
   return (
     <>
       <Example {...props} />
-      <Example name="On a page that is dark in our own palette" dark>
+      <Example name="On a page that is dark in our own palette" isDark>
         {props.children}
       </Example>
     </>

@@ -18,7 +18,7 @@ export default observer(function DesignHtmlTextGallery() {
         <DesignHtmlText html={paragraphs} onLinkTap={setTapped} />
         <AppText token="bodyText2">{`Link that was tapped: ${tapped}`}</AppText>
       </Example>
-      <Example name="For dark pages" dark>
+      <Example name="For dark pages" isDark>
         <DesignHtmlText html={paragraphs} token="bodyText2" />
       </Example>
       <Example name="An error">

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { Example, GalleryPart } from '../gallery/GalleryPart';
 import { AppText } from '../text/AppText';
+import { colors } from '../theme/colors';
 import { builtInPictures } from './builtInPictures';
 import { ImageSourceView } from './ImageSourceView';
 
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
   coin: { width: 59, height: 59 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   cell: { width: '30%', gap: 4 },
-  picture: { aspectRatio: 1, backgroundColor: '#F4F5F5' },
+  picture: { aspectRatio: 1, backgroundColor: colors.bandGrey },
 });

@@ -79,7 +79,7 @@ export function exitCard(reason: BaseDialogTemplates): AlertCard<PageExitChoice>
     backdrop: 'leaving',
     title,
     message: ContentPlaceholders.fill(message),
-    picture: picture ?? <MessageDialogIconTile color="#7A4282" image={brandIconTexts.iconLeave} />,
+    picture: picture ?? <MessageDialogIconTile color={colors.plum} image={brandIconTexts.iconLeave} />,
     buttons,
     closeAnswer: leave && 'close',
   };

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAnimatedNumber } from '@/design-system/motion/useAnimatedNumber';
+import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface PaginationIndicatorProps {
@@ -32,7 +33,7 @@ interface BarProps extends Omit<PaginationIndicatorProps, 'count' | 'currentInde
 
 const Bar = observer(function Bar(props: BarProps) {
   const { isActive, axis, activeLength, inactiveLength, thickness, activeColor } = props;
-  const { colors } = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   // Lengths and colours are beyond the native driver.
   const activity = useAnimatedNumber(isActive ? 1 : 0, { duration: 300, useNativeDriver: false });
   const length = activity.interpolate({ inputRange: [0, 1], outputRange: [inactiveLength, activeLength] });
@@ -44,7 +45,7 @@ const Bar = observer(function Bar(props: BarProps) {
         borderRadius: thickness,
         backgroundColor: activity.interpolate({
           inputRange: [0, 1],
-          outputRange: ['#B1E4E3', activeColor ?? colors.primary],
+          outputRange: [colors.paleTeal, activeColor ?? primary],
         }),
       }}
     />

@@ -42,7 +42,7 @@ export const StepIndicator = observer(function StepIndicator({ labels, currentSt
 
 const Line = observer(function Line() {
   const { isDark } = useDesignTheme();
-  return <View style={[styles.line, { backgroundColor: isDark ? colors.white : '#DCDFE0' }]} />;
+  return <View style={[styles.line, { backgroundColor: isDark ? colors.white : colors.lineGrey }]} />;
 });
 
 const StepCircle = observer(function StepCircle({ number, isReached }: { number: number; isReached: boolean }) {

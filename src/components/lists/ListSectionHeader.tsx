@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
 
 interface ListSectionHeaderProps {
   children: string;
@@ -22,5 +23,5 @@ export const ListSectionHeader = observer(function ListSectionHeader(props: List
 });
 
 const styles = StyleSheet.create({
-  band: { height: 30, justifyContent: 'center', backgroundColor: '#F4F5F5' },
+  band: { height: 30, justifyContent: 'center', backgroundColor: colors.bandGrey },
 });

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     backgroundColor: colors.white,
   },
-  pressed: { backgroundColor: '#F4F5F5' },
+  pressed: { backgroundColor: colors.bandGrey },
 });

@@ -42,6 +42,6 @@ function disabledColors(isPrimary: boolean, isDark: boolean): GroundAndLabel {
   const ground = isDark ? 'rgba(255, 255, 255, 0.2)' : '#E7E9EB';
   return {
     ground: isPrimary ? ground : colors.transparent,
-    label: isDark ? 'rgba(255, 255, 255, 0.7)' : '#6B757B',
+    label: isDark ? 'rgba(255, 255, 255, 0.7)' : colors.textGrey,
   };
 }

@@ -11,7 +11,12 @@ export const colors = {
   amber: '#FFB81C',
   focusBlue: '#007DBA',
   pressedSlate: 'rgba(51, 63, 72, 0.7)',
+  plum: '#7A4282',
+  paleTeal: '#B1E4E3',
+  textGrey: '#6B757B',
   trackGrey: '#C1C6C8',
+  lineGrey: '#DCDFE0',
+  bandGrey: '#F4F5F5',
   white: '#FFFFFF',
   transparent: 'transparent',
 } as const;

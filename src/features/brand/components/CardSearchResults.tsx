@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   panel: {
     flexGrow: 0,
     borderWidth: 1,
-    borderColor: '#B1E4E3',
+    borderColor: colors.paleTeal,
     borderRadius: 16,
     backgroundColor: colors.white,
     boxShadow: '0 4px 4px rgba(0, 0, 0, 0.25)',

@@ -25,7 +25,7 @@ export const SearchHeader = observer(function SearchHeader({ search }: { search:
           // Read instead of the text, once there is one.
           accessibilityValue={search.text ? undefined : { text: 'EditBox' }}
           placeholder={selectionTexts.searchHintText}
-          placeholderTextColor="#6B757B"
+          placeholderTextColor={colors.textGrey}
           value={search.text}
           onChangeText={search.setText}
           allowFontScaling={false}

@@ -5,6 +5,7 @@ import { PaginationIndicator } from '@/components/indicators/PaginationIndicator
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
 import { eulaTexts } from '../eulaTexts';
 
 const slides = () => [
@@ -58,7 +59,7 @@ export const EulaCarousel = observer(function EulaCarousel() {
         activeLength={40}
         inactiveLength={6}
         thickness={6}
-        activeColor="#7A4282"
+        activeColor={colors.plum}
       />
     </View>
   );

@@ -32,7 +32,7 @@ export const ShellBody = observer(function ShellBody() {
           slideDistance={screenSize.width * (isBelowMenu ? 0.75 : 0.65)}
           backLayerColor={theme.usesUnifiedBranding ? colors.accentTeal : colors.trackGrey}
           middleLayerColor={theme.colors.primary}
-          dimColor={isBelowMenu ? '#DCDFE0' : undefined}
+          dimColor={isBelowMenu ? colors.lineGrey : undefined}
           menu={
             <SideDrawerScreenPanel
               isOpen={isInSettings}

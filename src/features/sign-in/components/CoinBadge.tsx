@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { colors } from '@/design-system/theme/colors';
 import { signInTexts } from '../signInTexts';
 
 /** The app's coin. In test builds the colour around it tells to which servers the app talks. */
@@ -16,9 +17,9 @@ export const CoinBadge = observer(function CoinBadge() {
 function environmentColor(): string | undefined {
   const { apiEnvironment, contentEnvironment } = BuildEnvironment;
   if (apiEnvironment === 'sandbox') return undefined;
-  if (apiEnvironment === 'sit') return '#FFB81C';
-  if (apiEnvironment === 'prod') return contentEnvironment === 'prod' ? undefined : '#007DBA';
-  return contentEnvironment === 'prod' ? '#008E4A' : '#E03C31';
+  if (apiEnvironment === 'sit') return colors.amber;
+  if (apiEnvironment === 'prod') return contentEnvironment === 'prod' ? undefined : colors.focusBlue;
+  return contentEnvironment === 'prod' ? '#008E4A' : colors.errorRed;
 }
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ export interface DialogHeaderProps {
 export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
   const { title, titleColor, info, onClose, closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
   const { titleTestID = 'alertTitleKey', closeTestID = 'iconDialogHeaderKey' } = props;
-  const theme = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   return (
     <View style={styles.header}>
       {title ? (
@@ -47,7 +47,7 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
       ) : null}
       {onClose ? (
         <TapArea aria-label={closeLabel} testID={closeTestID} hitSlop={touchSlop(closeIconSize)} onPress={onClose}>
-          <DesignIcon icon="close" size={closeIconSize} color={theme.colors.primary} />
+          <DesignIcon icon="close" size={closeIconSize} color={primary} />
         </TapArea>
       ) : null}
     </View>

@@ -7,7 +7,7 @@ import { useToggleAnimation } from '../motion/useToggleAnimation';
 /** Rests where the text will be, and floats above it once that place is needed. */
 export const FieldLabel = observer(function FieldLabel(props: { children: string; isFloating: boolean }) {
   const { children, isFloating } = props;
-  const theme = useDesignTheme();
+  const { text, accent } = useDesignTheme().colors;
   const floating = useToggleAnimation(isFloating, 300);
   const translateY = floating.interpolate({ inputRange: [0, 1], outputRange: [35, 0] });
   return (
@@ -17,7 +17,7 @@ export const FieldLabel = observer(function FieldLabel(props: { children: string
         token="bodyText1"
         size={isFloating ? 12 : 14}
         weight={500}
-        color={isFloating ? theme.colors.text : theme.colors.accent}
+        color={isFloating ? text : accent}
       >
         {children}
       </AppText>

@@ -16,10 +16,10 @@ interface BackIconButtonProps {
 /** The way back at the top of a page. */
 export const BackIconButton = observer(function BackIconButton(props: BackIconButtonProps) {
   const { onPress, 'aria-label': label = brandIconTexts.iconBack, testID = 'actionBack' } = props;
-  const theme = useDesignTheme();
+  const { accent } = useDesignTheme().colors;
   return (
     <TapArea aria-label={label} testID={testID} hitSlop={touchSlop(40)} style={styles.button} onPress={onPress}>
-      <DesignIcon icon="backCircle" size={40} color={theme.colors.accent} />
+      <DesignIcon icon="backCircle" size={40} color={accent} />
     </TapArea>
   );
 });

@@ -12,7 +12,7 @@ const radius = (size - strokeWidth) / 2;
 
 /** The turning ring that says: please wait. */
 export const AnimatedLoaderView = observer(function AnimatedLoaderView() {
-  const theme = useDesignTheme();
+  const { accent } = useDesignTheme().colors;
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turning = Animated.loop(
@@ -27,7 +27,7 @@ export const AnimatedLoaderView = observer(function AnimatedLoaderView() {
     cy: size / 2,
     r: radius,
     fill: 'none',
-    stroke: theme.colors.accent,
+    stroke: accent,
     strokeWidth,
   };
   return (

@@ -16,8 +16,8 @@ interface LinkifiedTextProps {
 /** A plain text whose web and e-mail addresses can be tapped. */
 export const LinkifiedText = observer(function LinkifiedText({ children, captions = {} }: LinkifiedTextProps) {
   const followLink = useContext(LinkContext);
-  const { colors } = useDesignTheme();
-  const linkStyle = { ...textStyle('bodyText2', { weight: 700 }), color: colors.accent };
+  const { accent } = useDesignTheme().colors;
+  const linkStyle = { ...textStyle('bodyText2', { weight: 700 }), color: accent };
   return (
     <AppText token="bodyText2">
       {findAddresses(children).map(({ text, link }, index) =>

@@ -12,14 +12,14 @@ const distanceToBubble = 32;
 /** Explains the title of a sheet, in a bubble above that sheet. */
 export const DialogInfoButton = observer(function DialogInfoButton(props: { label: string; toolTip: ToolTip }) {
   const icon = useRef<View>(null);
-  const theme = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   const explain = () =>
     icon.current?.measureInWindow((_left, top) => {
       void showToolTip({ ...props.toolTip, endsAt: top - distanceToBubble });
     });
   return (
     <View ref={icon}>
-      <ActionIconButton icon="info" size={22} color={theme.colors.primary} aria-label={props.label} onPress={explain} />
+      <ActionIconButton icon="info" size={22} color={primary} aria-label={props.label} onPress={explain} />
     </View>
   );
 });

@@ -12,17 +12,17 @@ export const CalendarDayMarker = observer(function CalendarDayMarker(props: {
   showLateIcon?: boolean;
 }) {
   const { state, size, showLateIcon = false } = props;
-  const { colors } = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   if (state === 'lateDay' && showLateIcon) {
-    return <DesignIcon icon="calenderLateDate" size={size} color={colors.primary} />;
+    return <DesignIcon icon="calenderLateDate" size={size} color={primary} />;
   }
   const isFilled = state === 'selectedDay' || state === 'lateDay';
   return (
     <View
       style={[
         { width: size, height: size, borderRadius: size / 2 },
-        isFilled && { backgroundColor: colors.primary },
-        state === 'dueDay' && [styles.ring, { borderColor: colors.primary }],
+        isFilled && { backgroundColor: primary },
+        state === 'dueDay' && [styles.ring, { borderColor: primary }],
       ]}
     />
   );

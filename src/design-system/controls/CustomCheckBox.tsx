@@ -19,7 +19,7 @@ interface CustomCheckBoxProps {
 
 export const CustomCheckBox = observer(function CustomCheckBox(props: CustomCheckBoxProps) {
   const { isChecked, onChange, size, hasError = false, label = '', testID = 'customCheckBox' } = props;
-  const theme = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   return (
     <TapArea
       role="checkbox"
@@ -33,7 +33,7 @@ export const CustomCheckBox = observer(function CustomCheckBox(props: CustomChec
       <DesignIcon
         icon={isChecked ? 'checkboxChecked' : 'checkboxUnchecked'}
         size={size}
-        color={hasError ? colors.errorTextRed : theme.colors.primary}
+        color={hasError ? colors.errorTextRed : primary}
       />
     </TapArea>
   );

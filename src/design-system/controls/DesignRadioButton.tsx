@@ -19,13 +19,13 @@ const size = 18;
 
 export const DesignRadioButton = observer(function DesignRadioButton(props: DesignRadioButtonProps) {
   const { isSelected, onSelect, disabled = false, hasError = false, testID } = props;
-  const { colors: page } = useDesignTheme();
+  const { text, accent } = useDesignTheme().colors;
   const look = () => {
     if (hasError) return { icon: 'radioNone', color: colors.errorRed } as const;
-    if (disabled) return { icon: 'disabled1', color: page.text } as const;
+    if (disabled) return { icon: 'disabled1', color: text } as const;
     return isSelected
-      ? ({ icon: 'radioSelected', color: page.accent } as const)
-      : ({ icon: 'radioNone', color: page.text } as const);
+      ? ({ icon: 'radioSelected', color: accent } as const)
+      : ({ icon: 'radioNone', color: text } as const);
   };
   return (
     <TapArea

@@ -25,13 +25,13 @@ export interface DesignHtmlTextProps {
 /** A text of the bank with bold parts, links, lists and tables. Scripts and remote content in it are left out. */
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
   const { html, token = 'bodyText3', isError = false, testID, ...others } = props;
-  const theme = useDesignTheme();
+  const { error, text, accent } = useDesignTheme().colors;
   const onLinkTap = useContext(LinkContext);
   const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
-  const textColor = isError ? theme.colors.error : theme.colors.text;
+  const textColor = isError ? error : text;
   return (
     <View testID={testID}>
-      <HtmlBlocks blocks={blocks} look={{ onLinkTap, ...others, token, textColor, linkColor: theme.colors.accent }} />
+      <HtmlBlocks blocks={blocks} look={{ onLinkTap, ...others, token, textColor, linkColor: accent }} />
     </View>
   );
 });

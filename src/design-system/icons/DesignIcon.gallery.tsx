@@ -15,12 +15,12 @@ export default observer(function DesignIconGallery() {
 });
 
 const IconGrid = observer(function IconGrid() {
-  const { colors } = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   return (
     <View style={styles.grid}>
       {tesselIconKeys.map(key => (
         <View key={key} style={styles.cell}>
-          <DesignIcon icon={key} size={32} color={colors.primary} />
+          <DesignIcon icon={key} size={32} color={primary} />
           <AppText size={8} weight={400} letterSpacing={0} numberOfLines={1}>
             {key}
           </AppText>

@@ -23,11 +23,11 @@ interface DesignIconProps {
 /** An icon of the bank's current set, or our own drawing as long as that is missing. */
 export const DesignIcon = observer(function DesignIcon(props: DesignIconProps) {
   const { icon, size, fit, label, testID } = props;
-  const theme = useDesignTheme();
+  const { text } = useDesignTheme().colors;
   const { path = '', metadata } = remoteIconRegistry.icons.get(icon) ?? {};
   const width = props.width ?? size ?? metadata?.defaultWidth ?? 48;
   const height = props.height ?? size ?? metadata?.defaultHeight ?? 48;
-  const color = props.color ?? theme.colors.text;
+  const color = props.color ?? text;
   return (
     <View
       testID={testID}

@@ -14,13 +14,13 @@ export interface AppTextProps extends TextProps, TextStyleChanges {
  */
 export const AppText = observer(function AppText(props: AppTextProps) {
   const { token = 'bodyText3', size, weight, letterSpacing, color, style, ...others } = props;
-  const theme = useDesignTheme();
+  const { text } = useDesignTheme().colors;
   return (
     // The texts already follow the screen; the phone's own text size on top of that would break the pages.
     <Text
       allowFontScaling={false}
       {...others}
-      style={[textStyle(token, { size, weight, letterSpacing }), { color: color ?? theme.colors.text }, style]}
+      style={[textStyle(token, { size, weight, letterSpacing }), { color: color ?? text }, style]}
     />
   );
 });

@@ -12,7 +12,7 @@ const barMargin = 16;
 
 /** The licence agreement in a box of its own, with a scroll bar that always tells that there is more to read. */
 export const AgreementBox = observer(function AgreementBox() {
-  const { colors } = useDesignTheme();
+  const { primary } = useDesignTheme().colors;
   const height = DesignSizeScaling.scaledHeight(275);
   const [offset] = useState(() => new Animated.Value(0));
   const [textHeight, setTextHeight] = useState(height);
@@ -41,7 +41,7 @@ export const AgreementBox = observer(function AgreementBox() {
         />
       </ScrollView>
       <Animated.View
-        style={[styles.bar, { height: barHeight, backgroundColor: colors.primary, transform: [{ translateY }] }]}
+        style={[styles.bar, { height: barHeight, backgroundColor: primary, transform: [{ translateY }] }]}
       />
     </WhiteCard>
   );

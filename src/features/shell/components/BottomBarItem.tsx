@@ -24,10 +24,10 @@ interface BottomBarItemProps {
 export const BottomBarItem = observer(function BottomBarItem({ tab, barPosition }: BottomBarItemProps) {
   const { tabs, currentTab, unreadMessageCount, selectTab } = useController(BottomBarController);
   const { removeInfoAlertsIfFirstDismissible } = useController(AlertBannerManager);
-  const { colors } = useDesignTheme();
+  const { primary, text } = useDesignTheme().colors;
   const index = tabs.indexOf(tab);
   const isSelected = tab === currentTab;
-  const color = isSelected ? colors.primary : colors.text;
+  const color = isSelected ? primary : text;
   const unreadCount = tab === 'settings' ? unreadMessageCount : 0;
   const spoken = [
     `${bottomBarTexts[`${tab}Accessibility`]} ${index + 1} of ${tabs.length}`,

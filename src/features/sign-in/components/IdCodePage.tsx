@@ -29,7 +29,7 @@ interface IdCodePageProps {
 /** The frame of the pages on the way to a one-time code and back with it. */
 export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
   const { title, background, wave, buttons, cancel, testID, children } = props;
-  const theme = useDesignTheme();
+  const { accent } = useDesignTheme().colors;
   return (
     <PageFrame
       testID={testID}
@@ -39,12 +39,7 @@ export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
           <AppText role="heading" token="headline4" style={styles.title}>
             {title}
           </AppText>
-          <ActionIconButton
-            icon="close"
-            aria-label={brandIconTexts.iconClose}
-            color={theme.colors.accent}
-            onPress={leave}
-          />
+          <ActionIconButton icon="close" aria-label={brandIconTexts.iconClose} color={accent} onPress={leave} />
         </View>
       }
       footer={

@@ -19,7 +19,7 @@ export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<We
   useSurveyScreen('/web-view');
   const [page] = useState(() => webPageOf(extra));
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(page ? 'loading' : 'failed');
-  const { colors } = useDesignTheme();
+  const { accent } = useDesignTheme().colors;
   const space = usePageSpace();
 
   return (
@@ -37,7 +37,7 @@ export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<We
         )}
         {status === 'loading' ? (
           <View style={[StyleSheet.absoluteFill, styles.loader]}>
-            <ActivityIndicator size={50} color={colors.accent} />
+            <ActivityIndicator size={50} color={accent} />
           </View>
         ) : null}
       </View>

@@ -1,4 +1,7 @@
 /* global jest */
+// The app's own lines for support, some of which come when their test has ended.
+console.info = () => undefined;
+
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-secure-store', () => {

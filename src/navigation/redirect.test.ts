@@ -19,7 +19,6 @@ const steps = {
 const takeFirstSteps = () => Object.values(steps).forEach(take => take());
 
 beforeEach(async () => {
-  jest.spyOn(console, 'info').mockImplementation();
   for (const name of ['brand', 'infoBox']) Box.open(name).clear();
   session.end();
   await SecureStorageService.clearTokens();

@@ -7,8 +7,6 @@ import { signOut } from './signOut';
 import { startWithEmptyPages } from './startWithEmptyPages';
 
 const sandbox = startSandbox();
-// The last revocation is logged when its test has ended.
-console.info = () => undefined;
 const revoked = async () => (await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess')).length;
 
 beforeAll(() => startWithEmptyPages('/', '/home', '/payment'));

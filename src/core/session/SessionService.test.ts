@@ -5,8 +5,6 @@ import { session } from './Session';
 import { SessionService } from './SessionService';
 
 const sandbox = startSandbox();
-// The last revocation is logged when its test has ended.
-console.info = () => undefined;
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
 const sharedData = '/api/ac/v1/account/shared-data';
 

@@ -8,7 +8,6 @@ it('lets the phone check who signs in, and takes every failure for a "no"', asyn
   expect(await checkUserBiometric({ login: true })).toMatchObject({ isAuthenticated: true });
   expect(await sandbox.received(path)).toMatchObject([{ body: [{ key: 'tesselcashback_refreshToken', login: true }] }]);
 
-  jest.spyOn(console, 'info').mockImplementation();
   await sandbox.answer({ path, status: 500, body: { code: 'locked-out', message: 'Too many tries' } });
   expect(await checkUserBiometric()).toMatchObject({ isAuthenticated: false, message: 'PlatformException' });
 });

@@ -25,7 +25,6 @@ beforeAll(() =>
 );
 
 beforeEach(async () => {
-  jest.spyOn(console, 'info').mockImplementation();
   session.end();
   BrandRepository.setPublicSiteName('tesselcashback');
   const signInUrl = 'https://c.dravocapital.example/ac/harbor/login';

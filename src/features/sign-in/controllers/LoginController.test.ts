@@ -12,7 +12,6 @@ import { LoginController } from './LoginController';
 import { submitLogin } from './submitLogin';
 
 const sandbox = startSandbox();
-console.info = () => undefined;
 
 beforeAll(() => startWithEmptyPages('/', '/home'));
 beforeEach(async () => {

@@ -4,7 +4,7 @@ const address = '/api/ac/v1/gallery/address';
 
 test.beforeEach(async ({ openApp, page }) => {
   await openApp('/gallery?as=jane_roe');
-  await page.getByRole('link', { name: 'A form' }).click();
+  await page.getByRole('link', { name: 'form', exact: true }).click();
   await page.getByLabel('Street').fill('12 Harbor Road');
 });
 

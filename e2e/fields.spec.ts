@@ -106,7 +106,7 @@ test('"Done" closes a number keyboard and is there again in the next field, whic
 }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openApp('/gallery');
-  await page.getByRole('link', { name: 'A form' }).click();
+  await page.getByRole('link', { name: 'form', exact: true }).click();
   const done = page.getByTestId('tapToClose');
   const last = page.getByRole('textbox', { name: 'Mobile Number' });
 

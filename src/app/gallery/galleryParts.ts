@@ -23,34 +23,29 @@ import PicturesGallery from '@/design-system/pictures/Pictures.gallery';
 import AppTextGallery from '@/design-system/text/AppText.gallery';
 import FormGallery from './Form.gallery';
 
-export interface GalleryPart {
-  title: string;
-  Part: ComponentType;
-}
-
-/** One line for each family of shared components; each shows them in all their states. */
-export const galleryParts: Record<string, GalleryPart> = {
-  pictures: { title: 'Pictures', Part: PicturesGallery },
-  texts: { title: 'Text styles', Part: AppTextGallery },
-  buttons: { title: 'Buttons', Part: ButtonsGallery },
-  html: { title: 'HTML texts', Part: DesignHtmlTextGallery },
-  controls: { title: 'Radio buttons, check boxes, switches', Part: ControlsGallery },
-  illustrations: { title: 'Illustrations', Part: IllustrationsGallery },
-  icons: { title: 'Icons', Part: DesignIconGallery },
-  frames: { title: 'Page frames', Part: PageFramesGallery },
-  fields: { title: 'Fields', Part: FieldsGallery },
-  brands: { title: 'Cards of brands', Part: BrandCardTileGallery },
-  lists: { title: 'Lists', Part: ListsGallery },
-  indicators: { title: 'Steps and pages', Part: IndicatorsGallery },
-  addresses: { title: 'Texts with addresses', Part: TextsGallery },
-  consent: { title: 'Consent', Part: ConsentGallery },
-  animations: { title: 'Animations', Part: AnimationsGallery },
-  bottomBar: { title: 'Bottom bar', Part: BottomBarGallery },
-  selectors: { title: 'Selectors', Part: SelectorsGallery },
-  drawer: { title: 'Side menu', Part: DrawerGallery },
-  form: { title: 'A form', Part: FormGallery },
-  requirements: { title: 'Requirements of a field', Part: RequirementsGallery },
-  loader: { title: 'Loader', Part: LoaderGallery },
-  toolTips: { title: 'Tool tips', Part: ToolTipsGallery },
-  dialogs: { title: 'Dialogs and sheets', Part: DialogsGallery },
+/** The families of shared components, each in all its states, by the names that they have in the address. */
+export const galleryParts: Record<string, ComponentType> = {
+  pictures: PicturesGallery,
+  texts: AppTextGallery,
+  buttons: ButtonsGallery,
+  html: DesignHtmlTextGallery,
+  controls: ControlsGallery,
+  illustrations: IllustrationsGallery,
+  icons: DesignIconGallery,
+  frames: PageFramesGallery,
+  fields: FieldsGallery,
+  brands: BrandCardTileGallery,
+  lists: ListsGallery,
+  indicators: IndicatorsGallery,
+  addresses: TextsGallery,
+  consent: ConsentGallery,
+  animations: AnimationsGallery,
+  bottomBar: BottomBarGallery,
+  selectors: SelectorsGallery,
+  drawer: DrawerGallery,
+  form: FormGallery,
+  requirements: RequirementsGallery,
+  loader: LoaderGallery,
+  toolTips: ToolTipsGallery,
+  dialogs: DialogsGallery,
 };

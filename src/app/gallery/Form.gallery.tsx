@@ -40,7 +40,7 @@ class AddressFormController {
   }
 
   async save() {
-    if (this.status === 'sending' || !this.isAccepted()) return;
+    if (this.status === 'sending' || !this.checkFields()) return;
     this.status = 'sending';
     const result = await withLoader(() => sendAddress(this.address));
     result.fold(this.showFailure, this.showSaved);
@@ -50,7 +50,7 @@ class AddressFormController {
     if (this.status !== 'editing' || (await showPageExitDialog('leaveSignUp')) === 'leave') router.pop();
   }
 
-  private isAccepted(): boolean {
+  private checkFields(): boolean {
     const { street, state } = this.address;
     if (street === '') this.errors.street = 'Please enter your street.';
     if (state === 'Hawaii') this.errors.state = 'We do not serve this state yet.';

@@ -44,7 +44,7 @@ export const SignInForm = observer(function SignInForm() {
           formatters={usernameFormatters}
           value={login.username}
           errorText={login.usernameError}
-          onChangeText={login.changeUsername}
+          onChangeText={login.setUsername}
           onSubmit={() => passwordInput.current?.focus()}
         />
         <EditBox
@@ -58,7 +58,7 @@ export const SignInForm = observer(function SignInForm() {
           formatters={passwordFormatters}
           value={login.password}
           errorText={login.passwordError}
-          onChangeText={login.changePassword}
+          onChangeText={login.setPassword}
           onSubmit={submit}
         />
       </View>

@@ -13,11 +13,11 @@ it('leads whoever has lost a password to a new one, without signing anybody in',
   await OktaServiceApi.validateUsername('jane_roe@tesselcashback');
   const verification = new EnterIdCodeController({ from: 'forgot', username: 'jane_roe' });
 
-  verification.changeCode('654321');
+  verification.setCode('654321');
   await verification.verify();
   expect(router.location).toBe('/');
 
-  verification.changeCode('123456');
+  verification.setCode('123456');
   await verification.verify();
   expect(router.location).toBe('/forgot-password/create-new-password');
   expect(await SecureStorageService.getAccessToken()).toBeNull();

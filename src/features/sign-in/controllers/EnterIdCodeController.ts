@@ -36,7 +36,7 @@ export class EnterIdCodeController {
     makeAutoObservable(this, { verify: false }, { autoBind: true });
   }
 
-  changeCode(code: string) {
+  setCode(code: string) {
     this.code = code;
     // What is wrong with a code shows when it is sent, and goes once it is mended.
     if (this.codeError) this.checkCode();

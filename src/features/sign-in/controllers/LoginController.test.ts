@@ -29,8 +29,8 @@ it.each([{ isRemembered: true }, { isRemembered: false }])(
   'leaves nothing of the sign-in behind but a name that is to be remembered: $isRemembered',
   async ({ isRemembered }) => {
     const login = controllerOf(LoginController);
-    void login.changeUsername('Jane_Roe');
-    login.changePassword('Sandbox-2024!');
+    void login.setUsername('Jane_Roe');
+    login.setPassword('Sandbox-2024!');
     login.setRememberUsername(isRemembered);
     controllerOf(AlertBannerManager).addAlert({ alertTitle: 'Your code has expired.' });
 
@@ -51,7 +51,7 @@ it('takes a reply without tokens for a failure that destroys nothing', async () 
     body: { result: { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: {} } },
   });
   const login = controllerOf(LoginController);
-  login.changePassword('Sandbox-2024!');
+  login.setPassword('Sandbox-2024!');
 
   await submitLogin();
 
@@ -71,7 +71,7 @@ it.each([
     await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: {} });
     const login = controllerOf(LoginController);
     login.fill('jane_roe');
-    login.changePassword('Sandbox-2024!');
+    login.setPassword('Sandbox-2024!');
 
     await submitLogin();
 
@@ -85,7 +85,7 @@ it.each([
 it('does not write the remembered name over what somebody types meanwhile', async () => {
   await SecureStorageService.saveUserId('jane_roe');
   const login = new LoginController();
-  void login.changeUsername('o');
+  void login.setUsername('o');
 
   await waitFor(() => expect(login.rememberUsername).toBe(true));
 
@@ -101,7 +101,7 @@ it.each([
   LocalStorageService.setBiometricEnabled(true);
   const login = new LoginController();
 
-  await login.changeUsername(typed);
+  await login.setUsername(typed);
 
   expect(LocalStorageService.isBiometricEnabled).toBe(isKept);
   expect(await SecureStorageService.hasUserId()).toBe(isKept);

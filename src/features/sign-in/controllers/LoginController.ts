@@ -39,7 +39,7 @@ export class LoginController {
   }
 
   /** For what people type. */
-  async changeUsername(username: string) {
+  async setUsername(username: string) {
     this.username = username;
     this.usernameError = '';
     if (!LocalStorageService.isBiometricEnabled) return;
@@ -49,7 +49,7 @@ export class LoginController {
     await revokeAndClearSession();
   }
 
-  changePassword(password: string) {
+  setPassword(password: string) {
     this.password = password;
     this.passwordError = '';
   }

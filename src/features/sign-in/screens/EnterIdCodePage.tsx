@@ -50,7 +50,7 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
           formatters={codeFormatters}
           value={verification.code}
           errorText={verification.codeError}
-          onChangeText={verification.changeCode}
+          onChangeText={verification.setCode}
           onSubmit={verification.checkCode}
         />
         <TertiaryButton

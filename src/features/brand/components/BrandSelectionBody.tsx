@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { type BrandGridController, searchHeaderHeight } from '../controllers/BrandGridController';
+import type { BrandGridController } from '../controllers/BrandGridController';
 import type { CardSearchController } from '../controllers/CardSearchController';
 import { PinnedGround } from './PinnedGround';
 import { SearchHeader } from './SearchHeader';
+import { searchHeaderHeight } from './selectionLayout';
 
 interface BrandSelectionBodyProps {
   grid: BrandGridController;

@@ -6,8 +6,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { textStyle } from '@/design-system/text/textStyles';
 import { colors } from '@/design-system/theme/colors';
 import { selectionTexts } from '../brandTexts';
-import { besideCards, searchHeaderHeight } from '../controllers/BrandGridController';
 import type { CardSearchController } from '../controllers/CardSearchController';
+import { besideCards, searchHeaderHeight } from './selectionLayout';
 
 /** "Let's find your cards", with the field to do it. */
 export const SearchHeader = observer(function SearchHeader({ search }: { search: CardSearchController }) {

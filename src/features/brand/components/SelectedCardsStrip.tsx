@@ -7,8 +7,8 @@ import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import { selectionTexts } from '../brandTexts';
-import { besideCards } from '../controllers/BrandGridController';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
+import { besideCards } from './selectionLayout';
 
 const closeIconSize = 17;
 

@@ -2,16 +2,11 @@ import { makeAutoObservable } from 'mobx';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { tileSize } from '@/components/brands/tileSize';
 import { screenSize } from '@/design-system/scaling/screenSize';
+import { gridLeft, gridRight, searchHeaderHeight } from '../components/selectionLayout';
 import type { BrandSelectionController } from './BrandSelectionController';
 
 export const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-export const searchHeaderHeight = 110;
-const gridLeft = 18;
-/** The room for the alphabet. */
-export const gridRight = 28;
-/** What lies above the cards keeps to their edges. */
-export const besideCards = { paddingLeft: gridLeft + 10, paddingRight: gridRight + 10 };
 const columns = 2;
 
 /**

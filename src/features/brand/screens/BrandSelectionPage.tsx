@@ -16,8 +16,9 @@ import { BrandSelectionSaveBar } from '../components/BrandSelectionSaveBar';
 import { CardSearchResults } from '../components/CardSearchResults';
 import { PinnedGround } from '../components/PinnedGround';
 import { SelectedCardsStrip } from '../components/SelectedCardsStrip';
+import { gridRight, searchHeaderHeight } from '../components/selectionLayout';
 import { WelcomeHeader } from '../components/WelcomeHeader';
-import { BrandGridController, gridRight, searchHeaderHeight } from '../controllers/BrandGridController';
+import { BrandGridController } from '../controllers/BrandGridController';
 import { BrandSelectionController } from '../controllers/BrandSelectionController';
 import { CardSearchController } from '../controllers/CardSearchController';
 

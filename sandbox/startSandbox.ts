@@ -22,6 +22,11 @@ export function startSandbox() {
       const tokens = await (await post('/tokens', { userName })).json();
       await SecureStorageService.saveTokens({ tokens });
     },
+    /** The access token and the refresh token that the phone keeps; null where there is none. */
+    storedTokens: async () => [
+      await SecureStorageService.getAccessToken(),
+      await SecureStorageService.getRefreshToken(),
+    ],
     /** Makes the next matching requests or native calls answer this way. */
     answer: (...answers: CannedAnswer[]) => post('/answers', answers),
     /** Gives a page of the content service new words. */

@@ -8,10 +8,6 @@ const sandbox = startSandbox();
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
 const sharedData = '/api/ac/v1/account/shared-data';
 
-const storedTokens = async () => [
-  await SecureStorageService.getAccessToken(),
-  await SecureStorageService.getRefreshToken(),
-];
 const revokedTokens = async () =>
   (await sandbox.received(native('revokeAccess'))).map(({ body }) => (body as [string])[0]);
 
@@ -22,12 +18,12 @@ beforeEach(async () => {
 });
 
 it('stores new tokens in place of the old ones, which a log-out revokes at once', async () => {
-  const [accessToken, refreshToken] = await storedTokens();
+  const [accessToken, refreshToken] = await sandbox.storedTokens();
   const sessionId = await SecureStorageService.getSessionId();
 
   expect(await SessionService.extendSession()).toBe('extended');
 
-  const renewed = await storedTokens();
+  const renewed = await sandbox.storedTokens();
   expect(renewed).not.toContain(accessToken);
   expect(renewed).not.toContain(refreshToken);
   expect(await SecureStorageService.getSessionId()).toBe(sessionId);
@@ -64,12 +60,12 @@ it.each([
     isKept: true,
   },
 ])('when the identity service $reply', async ({ answers, outcome, isKept }) => {
-  const [accessToken, refreshToken] = await storedTokens();
+  const [accessToken, refreshToken] = await sandbox.storedTokens();
   await sandbox.answer(...answers);
 
   expect(await SessionService.extendSession()).toBe(outcome);
 
-  expect(await storedTokens()).toEqual([accessToken, isKept ? refreshToken : null]);
+  expect(await sandbox.storedTokens()).toEqual([accessToken, isKept ? refreshToken : null]);
 });
 
 it('revokes tokens that arrive after the log-out instead of storing them', async () => {

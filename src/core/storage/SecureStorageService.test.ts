@@ -17,7 +17,6 @@ beforeEach(async () => {
 const reply = (tokens: Record<string, unknown> = {}) => ({
   tokens: { accessToken: 'access-1', refreshToken: 'refresh-1', expiresIn: 3600, ...tokens },
 });
-const storedTokens = async () => [await AccessTokenReader.accessToken(), await SecureStorageService.getRefreshToken()];
 const refuse = async () => {
   throw new Error('The phone is locked');
 };
@@ -27,11 +26,11 @@ it('reads back what a sign-in has stored, encrypted and apart from other brands'
 
   expect(await SecureStorageService.saveTokens(reply())).toBe(true);
 
-  expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+  expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
   expect(JSON.stringify(written.mock.calls)).not.toMatch(/access-1|refresh-1/);
   expect(await readEntry('oktaExpiresIn_harborhome')).toBe('3600');
   BrandRepository.setBrandKey('summit');
-  expect(await storedTokens()).toEqual([null, null]);
+  expect(await sandbox.storedTokens()).toEqual([null, null]);
 });
 
 describe('a save that cannot be completed changes nothing and says so', () => {
@@ -40,7 +39,7 @@ describe('a save that cannot be completed changes nothing and says so', () => {
 
   it.each([{}, null, { tokens: 'none' }, reply({ accessToken: null })])('when the reply is %j', async odd => {
     expect(await SecureStorageService.saveTokens(odd)).toBe(false);
-    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+    expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
   });
 
   it.each([
@@ -50,7 +49,7 @@ describe('a save that cannot be completed changes nothing and says so', () => {
     await sandbox.answer({ ...answer, times: 1 });
 
     expect(await SecureStorageService.saveTokens(next)).toBe(false);
-    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+    expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
   });
 
   it.each([1, 2, 3, 4, 5, 6])('when the phone is locked before entry %i is written', async count => {
@@ -62,7 +61,7 @@ describe('a save that cannot be completed changes nothing and says so', () => {
     expect(await SecureStorageService.saveTokens(next)).toBe(false);
     jest.restoreAllMocks();
 
-    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+    expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
   });
 });
 
@@ -76,7 +75,7 @@ it.each(['brandKeys', 'beforeInterruption_harborhome', 'encryptionKey_harborhome
     });
 
     expect(await SecureStorageService.saveTokens(reply())).toBe(true);
-    expect(await storedTokens()).toEqual(['access-1', 'refresh-1']);
+    expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
   },
 );
 
@@ -85,10 +84,10 @@ it('keeps the refresh token when a refresh brings none, and drops it when a sign
   const withoutRefreshToken = reply({ accessToken: 'access-2', refreshToken: undefined });
 
   await SecureStorageService.saveTokens(withoutRefreshToken, { keepRefreshToken: true });
-  expect(await storedTokens()).toEqual(['access-2', 'refresh-1']);
+  expect(await sandbox.storedTokens()).toEqual(['access-2', 'refresh-1']);
 
   await SecureStorageService.saveTokens(withoutRefreshToken);
-  expect(await storedTokens()).toEqual(['access-2', null]);
+  expect(await sandbox.storedTokens()).toEqual(['access-2', null]);
 });
 
 it('gives a readable token at any moment of a save, and stores it for the brand that the save began with', async () => {
@@ -126,11 +125,11 @@ it('signs out without losing the refresh token that biometric sign-in needs', as
   const sessionId = await SecureStorageService.getSessionId();
 
   await SecureStorageService.clearTokens();
-  expect(await storedTokens()).toEqual([null, 'refresh-1']);
+  expect(await sandbox.storedTokens()).toEqual([null, 'refresh-1']);
   expect(await SecureStorageService.getSessionId()).not.toBe(sessionId);
 
   await SecureStorageService.clearTokens({ alsoRefreshToken: true });
-  expect(await storedTokens()).toEqual([null, null]);
+  expect(await sandbox.storedTokens()).toEqual([null, null]);
 });
 
 it('signs out as far as it can when an entry cannot be deleted', async () => {

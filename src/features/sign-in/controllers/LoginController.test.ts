@@ -20,11 +20,6 @@ beforeEach(async () => {
 });
 afterEach(() => session.end());
 
-const storedTokens = async () => [
-  await SecureStorageService.getAccessToken(),
-  await SecureStorageService.getRefreshToken(),
-];
-
 it.each([{ isRemembered: true }, { isRemembered: false }])(
   'leaves nothing of the sign-in behind but a name that is to be remembered: $isRemembered',
   async ({ isRemembered }) => {
@@ -45,7 +40,7 @@ it.each([{ isRemembered: true }, { isRemembered: false }])(
 
 it('takes a reply without tokens for a failure that destroys nothing', async () => {
   await sandbox.signIn();
-  const former = await storedTokens();
+  const former = await sandbox.storedTokens();
   await sandbox.answer({
     path: '/__sandbox/native/OktaServiceApi.authorization',
     body: { result: { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: {} } },
@@ -57,7 +52,7 @@ it('takes a reply without tokens for a failure that destroys nothing', async () 
 
   expect(OverlayRegistry.entries.at(-1)?.name).toBe('Error Dialog');
   expect([session.isOpen, router.location, login.password]).toEqual([false, '/', 'Sandbox-2024!']);
-  expect(await storedTokens()).toEqual(former);
+  expect(await sandbox.storedTokens()).toEqual(former);
 });
 
 it.each([
@@ -76,7 +71,7 @@ it.each([
     await submitLogin();
 
     expect(session.isOpen).toBe(false);
-    expect(await storedTokens()).toEqual(storedAfterwards);
+    expect(await sandbox.storedTokens()).toEqual(storedAfterwards);
     const revoked = () => sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
     await waitFor(async () => expect(await revoked()).toMatchObject([{ body: [expect.stringMatching('access-')] }]));
   },

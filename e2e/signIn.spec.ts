@@ -9,6 +9,14 @@ const events = '/api/ac/v1/useractivitylog/refine';
 const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
 const home = (page: Page) => heading(page, 'Secure Home');
 
+const codeField = (page: Page) => page.getByTestId('verifyIdEnterCodeField');
+
+async function sendCode(page: Page, code: string) {
+  await codeField(page).fill(code);
+  // Not a click: while the page comes in, the button would move away under the mouse.
+  await page.getByTestId('verifyIdVerifyButton').press('Enter');
+}
+
 async function close(dialog: Locator, button = 'Close') {
   await dialog.getByRole('button', { name: button, exact: true }).click();
   await expect(dialog).toBeHidden();
@@ -101,28 +109,22 @@ test('an account that cannot be opened leaves its visitor signed out', async ({ 
 });
 
 test.describe('with a one-time code', () => {
-  const code = (page: Page) => page.getByTestId('verifyIdEnterCodeField');
-  const verify = (page: Page) => page.getByTestId('verifyIdVerifyButton');
-
   test('a wrong code can be mended, the right one opens the account', async ({ openApp, page, sandbox }) => {
     await openApp('/?as=nobody');
     await signIn(page, 'sam_code');
     await page.getByRole('button', { name: /XXX-XXX-4567/ }).click();
 
-    await code(page).fill('123');
-    await verify(page).click();
+    await sendCode(page, '123');
     await expect(errorDialog(page)).toContainText('Please enter the unique ID code sent to you by text or email.');
     await close(errorDialog(page));
-    await expect(code(page)).toBeFocused();
+    await expect(codeField(page)).toBeFocused();
     expect(await sandbox.received(native('verify'))).toEqual([]);
 
-    await code(page).fill('654321');
-    await verify(page).click();
+    await sendCode(page, '654321');
     await expect(errorDialog(page)).toContainText('You entered an invalid code.');
     await close(errorDialog(page));
 
-    await code(page).fill('123456');
-    await verify(page).click();
+    await sendCode(page, '123456');
     await expect(home(page)).toBeVisible();
     expect(await sandbox.received(events)).toMatchObject([{ body: { eventType: 'MFATOKENFAILURE' } }]);
   });
@@ -135,8 +137,7 @@ test.describe('with a one-time code', () => {
     await openApp('/?as=nobody');
     await signIn(page, 'sam_code');
     await page.getByTestId('verifyIdHaveCode').click();
-    await code(page).fill('123456');
-    await verify(page).click();
+    await sendCode(page, '123456');
 
     await expect(page.getByRole('alert')).toContainText('Your code has expired.');
     await expect(usernameField(page)).toHaveValue('sam_code');
@@ -153,10 +154,10 @@ test.describe('with a one-time code', () => {
     await openApp('/?as=nobody');
     await signIn(page, 'sam_code');
     await page.getByTestId('verifyIdHaveCode').click();
-    await expect(code(page)).toBeVisible();
+    await expect(codeField(page)).toBeVisible();
 
     await page.goBack();
-    await expect(code(page)).toBeHidden();
+    await expect(codeField(page)).toBeHidden();
     await page.getByTestId('requestIdCodePageOnCancel').click();
     await close(page.getByRole('dialog'), 'Stay on page and continue entering your info');
     // The page is in use again when the dialog has gone.
@@ -229,11 +230,9 @@ test('nothing secret or personal gets into logs, analytics, addresses or boxes',
   await signIn(page, 'sam_code');
   await page.getByRole('button', { name: /XXX-XXX-4567/ }).click();
   seen.push(page.url());
-  for (const code of ['987654', '123456']) {
-    await page.getByTestId('verifyIdEnterCodeField').fill(code);
-    await page.getByTestId('verifyIdVerifyButton').click();
-    if (code === '987654') await close(errorDialog(page));
-  }
+  await sendCode(page, '987654');
+  await close(errorDialog(page));
+  await sendCode(page, '123456');
   await expect(home(page)).toBeVisible();
   seen.push(page.url(), await page.evaluate(() => JSON.stringify(localStorage)));
 

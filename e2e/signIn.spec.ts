@@ -137,6 +137,10 @@ test.describe('with a one-time code', () => {
     await openApp('/?as=nobody');
     await signIn(page, 'sam_code');
     await page.getByTestId('verifyIdHaveCode').click();
+    // The second half of a double tap comes down on the next page, which has "Verify" there.
+    await page.getByTestId('verifyIdVerifyButton').hover();
+    await page.mouse.down({ clickCount: 2 });
+    await page.mouse.up({ clickCount: 2 });
     await sendCode(page, '123456');
 
     await expect(page.getByRole('alert')).toContainText('Your code has expired.');

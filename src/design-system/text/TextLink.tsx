@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { Text, type TextProps } from 'react-native';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { useTap } from '../touch/useTap';
 
 /** A part of a text that can be tapped. */
 export const TextLink = observer(function TextLink({ onPress, style, ...props }: TextProps & { onPress(): void }) {
-  const follow = () => {
-    void HapticFeedbackHelper.play('light');
-    onPress();
-  };
+  const follow = useTap(onPress);
   // Browsers take the keyboard to it only when told so, and would underline the blank at the end of a line.
   const inBrowsers = {
     tabIndex: 0,

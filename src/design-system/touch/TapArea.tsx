@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { type Insets, Platform, Pressable, type Role, StyleSheet, View } from 'react-native';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { colors } from '../theme/colors';
+import { useTap } from './useTap';
 
 interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' | 'onPress'> {
   onPress?(): void;
@@ -18,10 +18,7 @@ const isInBrowser = Platform.OS === 'web';
  */
 export const TapArea = observer(function TapArea(props: TapAreaProps) {
   const { role = 'button', hitSlop, style, onPress, children, ...others } = props;
-  const tap = () => {
-    void HapticFeedbackHelper.play('light');
-    onPress?.();
-  };
+  const tap = useTap(onPress);
   return (
     <Pressable
       {...others}

@@ -1,0 +1,32 @@
+import { useId } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { doubleTapMs } from './doubleTapMs';
+
+const fingerWidth = 40;
+
+let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
+
+/**
+ * Makes the handler for taps on a control: people feel each of them. When the first tap of two has brought another
+ * page or dialog, the second one meets something that nobody wanted to tap, and does nothing.
+ */
+export function useTap(onPress?: () => void) {
+  const control = useId();
+  return (event?: Pick<GestureResponderEvent, 'nativeEvent'>) => {
+    if (event && isMeantForAnother(control, event.nativeEvent)) return;
+    void HapticFeedbackHelper.play('light');
+    onPress?.();
+  };
+}
+
+function isMeantForAnother(control: string, tap: { pageX: number; pageY: number; detail?: number }): boolean {
+  const { pageX, pageY, detail } = tap;
+  const atMs = Date.now();
+  const isNear = Math.hypot(pageX - lastTap.pageX, pageY - lastTap.pageY) < fingerWidth;
+  // Browsers count taps by themselves.
+  const isSecond = detail === undefined ? isNear && atMs - lastTap.atMs < doubleTapMs : detail > 1;
+  if (isSecond && control !== lastTap.control) return true;
+  lastTap = { control, atMs, pageX, pageY };
+  return false;
+}

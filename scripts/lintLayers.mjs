@@ -28,23 +28,39 @@ function folderOf(imported, importer) {
   return path[0] === '..' ? path[1] : path[0];
 }
 
+const topFolderOf = file => relative(src, file).split(/[/.]/)[0];
+
+/** Calls `check` with what each import names. */
+const onImports = check => ({
+  ImportDeclaration: node => check(node.source),
+  ExportAllDeclaration: node => check(node.source),
+  ExportNamedDeclaration: node => check(node.source),
+  ImportExpression: node => node.source.value !== '@/later' && check(node.source),
+  CallExpression: node => node.callee.name === 'require' && check(node.arguments[0]),
+});
+
 const layers = {
   create(context) {
-    const [own] = relative(src, context.filename).split(/[/.]/);
-    const check = source => {
+    const own = topFolderOf(context.filename);
+    return onImports(source => {
       const folder = typeof source?.value === 'string' ? folderOf(source.value, context.filename) : undefined;
       const isForbidden = folder === 'sandbox' || (folder in buildsOn && !buildsOn[own]?.includes(folder));
       if (folder === own || !isForbidden) return;
       context.report({ node: source, message: `src/${own} must not know ${folder}; see docs/architecture.md.` });
-    };
-    return {
-      ImportDeclaration: node => check(node.source),
-      ExportAllDeclaration: node => check(node.source),
-      ExportNamedDeclaration: node => check(node.source),
-      ImportExpression: node => node.source.value !== '@/later' && check(node.source),
-      CallExpression: node => node.callee.name === 'require' && check(node.arguments[0]),
-    };
+    });
   },
 };
 
-export default { meta: { name: 'project' }, rules: { layers } };
+const paths = {
+  create(context) {
+    const own = topFolderOf(context.filename);
+    return onImports(source => {
+      if (typeof source?.value !== 'string' || !source.value.startsWith('.')) return;
+      const folder = folderOf(source.value, context.filename);
+      if (folder === own || !(folder in buildsOn)) return;
+      context.report({ node: source, message: `Imports from another folder of src begin with "@/${folder}/".` });
+    });
+  },
+};
+
+export default { meta: { name: 'project' }, rules: { layers, paths } };

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { router } from '@/navigation/Router';
 import { galleryParts } from './galleryParts';
 
@@ -10,21 +13,20 @@ export const GalleryPage = observer(function GalleryPage() {
   const Part = galleryParts[chosen ?? ''];
   if (Part) return <Part />;
   return (
-    <ScrollView contentContainerStyle={styles.list}>
-      <Text role="heading" style={styles.title}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+      <AppText role="heading" token="headline7">
         Component gallery
-      </Text>
+      </AppText>
       {Object.keys(galleryParts).map(name => (
-        <Pressable key={name} role="link" onPress={() => router.push(`/gallery?part=${name}`)}>
-          <Text style={styles.link}>{name}</Text>
-        </Pressable>
+        <TapArea key={name} role="link" onPress={() => router.push(`/gallery?part=${name}`)}>
+          <AppText>{name}</AppText>
+        </TapArea>
       ))}
     </ScrollView>
   );
 });
 
 const styles = StyleSheet.create({
-  list: { padding: 24, gap: 16 },
-  title: { fontSize: 20 },
-  link: { fontSize: 16, paddingVertical: 8 },
+  page: { backgroundColor: colors.white },
+  list: { padding: 20, gap: 20 },
 });

@@ -6,13 +6,20 @@ const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset');
 const [first, ...others] = transformIgnorePatterns;
 const scripts = '\\.[jt]sx?$';
 const [babel, options] = transform[scripts];
+// Jest cannot load parts later on by itself.
+const plugins = ['@babel/plugin-transform-dynamic-import'];
+const translated = changes => [babel, { ...options, plugins, ...changes }];
 
 module.exports = {
   preset: 'jest-expo',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['@shopify/flash-list/jestSetup', '<rootDir>/jest.setup.js'],
-  // Jest cannot load parts later on by itself.
-  transform: { ...transform, [scripts]: [babel, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }] },
+  transform: {
+    // Or a test that needs one thing of it would load every page.
+    'src/later\\.ts$': translated({ presets: options.presets.map(preset => [preset, { lazyImports: true }]) }),
+    ...transform,
+    [scripts]: translated(),
+  },
   // These, too, ship ES modules that jest must translate.
   transformIgnorePatterns: [first.replace('(?!(', '(?!(mobx|@shopify|'), ...others],
 };

@@ -4,5 +4,6 @@
  * Make no second piece of the app's own files: the bundler would load whatever two pieces share at every start.
  */
 export { routes, shell } from '@/app/pages';
+export { getSharedData } from '@/core/account/getSharedData';
 export { signInWithPassword } from '@/features/sign-in/controllers/signInWithPassword';
 export { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';

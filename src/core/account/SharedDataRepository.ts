@@ -3,7 +3,6 @@ import type { SharedData } from '../models/SharedData';
 import type { ApiFailure } from '../network/ApiFailure';
 import { type Either, right } from '../result/Either';
 import { shareRunning } from '../util/shareRunning';
-import { getSharedData } from './getSharedData';
 
 /** The signed-in cardholder's shared data. It is personal: it lives in memory, for one session, and in no box. */
 export class SharedDataRepository {
@@ -28,6 +27,7 @@ export class SharedDataRepository {
   private async fetch(): Promise<Either<ApiFailure, SharedData>> {
     this.requests += 1;
     const request = this.requests;
+    const { getSharedData } = await import('@/later');
     const answer = await getSharedData();
     answer.ifRight(sharedData => this.keep(sharedData, request));
     return answer;

@@ -39,7 +39,7 @@ export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTil
               weight={600}
               letterSpacing={0}
               numberOfLines={3}
-              color={colors.textNavy}
+              color={frame === colors.pressedSlate ? colors.white : colors.textNavy}
               style={styles.name}
             >
               {name}

@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { channelError, type NativeHost } from './nativeHostTypes';
+import { channelError, type NativeHost, NativeHostError } from './nativeHostTypes';
 
 interface AppNativeHost {
   call(channel: string, args: unknown[]): Promise<unknown>;
@@ -11,7 +11,9 @@ const module = requireOptionalNativeModule<AppNativeHost>('AppNativeHost');
 export const deviceNativeHost: NativeHost = {
   async call(channel, args) {
     if (!module) throw channelError(channel);
-    return module.call(channel, args);
+    return module.call(channel, args).catch(error => {
+      throw new NativeHostError(String(error?.code), String(error?.message));
+    });
   },
   listen(channel, handler) {
     const subscription = module?.addListener('message', message => {

@@ -6,7 +6,7 @@ export async function checkCode(jestOptions) {
     step('types for phones', 'tsc --noEmit'),
     step('types for browsers', 'tsc --noEmit -p tsconfig.web.json'),
     step('lint', 'oxlint --type-aware'),
-    step('format', 'biome format .'),
+    step('format and order of imports', 'biome check .'),
   ]);
   await step('unit tests', `jest ${jestOptions}`);
 }

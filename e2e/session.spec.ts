@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Pages, Router } from '../src/navigation/Router';
+import type { Router } from '../src/navigation/Router';
 import { heading, logInButton, signIn } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
@@ -191,7 +191,7 @@ for (const [way, end] of Object.entries(endings)) {
 /** Opens every signed-in page that needs nothing from another, ends on the home, and tells what was drawn. */
 async function visitAllPages(page: Page): Promise<string> {
   const drawn = await page.evaluate(async () => {
-    const { routes } = (router as any).pages as Pages;
+    const { routes } = router['pages']!;
     const paths = routes.filter(route => !route.needsExtra && /^\/(home|payment|rewards|settings)/.test(route.path));
     const pages: string[] = [];
     for (const { path } of [...paths, { path: '/home' }]) {

@@ -46,7 +46,8 @@ export function report(name, isFine, output, durationMs = 0) {
   total.passed += passed;
   total.failed += failed;
   const seconds = `${Math.round(durationMs / 1000)} s`;
-  if (isFine) console.log(`✓ ${name} (${seconds})`);
+  const flaky = lastCount(output, 'flaky');
+  if (isFine) console.log(`✓ ${name} (${seconds}${flaky ? `, ${flaky} flaky` : ''})`);
   else {
     failures.push(name);
     console.log(`\n✗ ${name} (${seconds})\n\n${output.trim()}\n`);

@@ -30,11 +30,11 @@ function folderOf(imported, importer) {
 
 const topFolderOf = file => relative(src, file).split(/[/.]/)[0];
 
-/** Calls `check` with what each import names. */
+/** Calls `check` with what each import names. A type may come from anywhere: it is gone when the app runs. */
 const onImports = check => ({
-  ImportDeclaration: node => check(node.source),
+  ImportDeclaration: node => node.importKind !== 'type' && check(node.source),
   ExportAllDeclaration: node => check(node.source),
-  ExportNamedDeclaration: node => check(node.source),
+  ExportNamedDeclaration: node => node.exportKind !== 'type' && check(node.source),
   ImportExpression: node => node.source.value !== '@/later' && check(node.source),
   CallExpression: node => node.callee.name === 'require' && check(node.arguments[0]),
 });

@@ -5,11 +5,13 @@ export interface PageContent {
   ctas?: Record<string, string>;
   /** Paths of pictures. */
   images?: Record<string, string>;
+  /** What selectors offer. */
+  dropdowns?: Record<string, { name: string; value: string }[]>;
   legal?: { id: string; title: string; version: string; html: string; url?: string }[];
 }
 
 /** The page as the content service sends it. */
-export function pageDocument(page: string, { texts = {}, ctas = {}, images = {}, legal }: PageContent) {
+export function pageDocument(page: string, { texts = {}, ctas = {}, images = {}, dropdowns = {}, legal }: PageContent) {
   return {
     screenByPath: {
       item: {
@@ -17,6 +19,7 @@ export function pageDocument(page: string, { texts = {}, ctas = {}, images = {},
         text: Object.entries(texts).map(([id, words]) => ({ ...item(id, words), htmlText: { html: words } })),
         cta: Object.entries(ctas).map(([id, words]) => item(id, words)),
         images: Object.entries(images).map(([imageId, _path]) => ({ imageId, imageUrl: { _path } })),
+        dropdown: Object.entries(dropdowns).map(([id, list]) => ({ id, list })),
       },
     },
     ...(legal && {

@@ -1,27 +1,14 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import type { SandboxCopy } from '../SandboxCopy';
-import { addAccount } from './account';
-import { addAnalytics } from './analytics';
-import { addCards } from './cards';
-import { addClientProperties } from './clientProperties';
-import { addContent } from './content';
-import { addCrashReports } from './crashReports';
-import { addDeviceData } from './deviceData';
-import { addEncryption } from './encryption';
-import { addGallery } from './gallery';
-import { addIdentity } from './identity';
-import { addWebPages } from './webPages';
 
-/** What each feature adds to a bank: its addresses, native services and memory. */
-export const features: ((bank: SandboxCopy) => void)[] = [
-  addAccount,
-  addAnalytics,
-  addCards,
-  addClientProperties,
-  addContent,
-  addCrashReports,
-  addDeviceData,
-  addEncryption,
-  addGallery,
-  addIdentity,
-  addWebPages,
-];
+/**
+ * What each feature adds to a bank: its addresses, native services and memory. Every file of this folder exports one
+ * function that does it. Nobody lists them, so a change in one concerns only the tests of that feature.
+ */
+export const features: ((bank: SandboxCopy) => void)[] = readdirSync(__dirname)
+  .filter(file => file !== 'index.ts')
+  .map(file => require(join(__dirname, file)))
+  .flatMap(part => Object.entries<(bank: SandboxCopy) => void>(part))
+  .filter(([name]) => /^add[A-Z]/.test(name))
+  .map(([, addTo]) => addTo);

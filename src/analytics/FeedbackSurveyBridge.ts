@@ -20,7 +20,7 @@ export const FeedbackSurveyBridge = {
     void showRating({
       actionName: 'Feedback',
       pageName,
-      accountID: currentAccount().sharedData?.accountUrlName ?? '',
+      accountID: currentAccount().value?.accountUrlName ?? '',
       brandName: client.clientName,
       division: client.clientDivision,
       enrolledPaperless: client.enablePaperlessStatements,

@@ -19,7 +19,7 @@ it('names the cardholder’s account from sign-in to log-out, to session replay 
   describeUser();
   await sandbox.signIn('jane_roe');
   session.open();
-  await controllerOf(SharedDataRepository).getSharedData();
+  await controllerOf(SharedDataRepository).get();
   expect(await told('replay.setAttribute')).toEqual([]);
 
   ConsentStore.add('performance');

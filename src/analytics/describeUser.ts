@@ -20,11 +20,11 @@ function brandFacts(): Facts {
   return client ? { clientName: client.clientName, divisionNumber: client.clientDivision } : {};
 }
 
-const accountFacts = (): Facts => ({ accountUrlName: currentAccount().sharedData?.accountUrlName ?? '' });
+const accountFacts = (): Facts => ({ accountUrlName: currentAccount().value?.accountUrlName ?? '' });
 
 function replayFacts(): Facts {
   const client = currentClient();
-  const account = currentAccount().sharedData;
+  const account = currentAccount().value;
   if (!client) return {};
   return {
     'Client Name': client.clientName,

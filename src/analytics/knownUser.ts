@@ -16,6 +16,6 @@ export const currentAccount = () => controllerOf(SharedDataRepository);
 /** How the bank's own addresses name the account. */
 export async function accountUrlName(account: SharedDataRepository): Promise<string> {
   // After a log-out it would load the next cardholder's.
-  if (!account.sharedData && session.isOpen && account === currentAccount()) await account.getSharedData();
-  return account.sharedData?.accountUrlName || 'Not available';
+  if (!account.value && session.isOpen && account === currentAccount()) await account.get();
+  return account.value?.accountUrlName || 'Not available';
 }

@@ -39,6 +39,6 @@ export async function startAs() {
   if (!answer.ok) return console.error(await answer.text());
   await SecureStorageService.saveTokens({ tokens: await answer.json() });
   // What the pages rely on once somebody has signed in.
-  await Promise.all([loadUserProperties(CurrentBrand.brandKey), controllerOf(SharedDataRepository).getSharedData()]);
+  await Promise.all([loadUserProperties(CurrentBrand.brandKey), controllerOf(SharedDataRepository).get()]);
   session.open();
 }

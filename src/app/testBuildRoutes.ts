@@ -6,6 +6,8 @@ import { GalleryPage } from './gallery/GalleryPage';
 /** Pages that only the test build has. */
 export const testBuildRoutes: Route[] = [
   { path: '/gallery', page: () => GalleryPage, isAlwaysOpen: true },
+  // The same within the tabs.
+  { path: '/home/gallery', page: () => GalleryPage },
   { path: '/debug', title: 'Developer settings' },
   { path: '/home/debug', title: 'Developer settings' },
 ];

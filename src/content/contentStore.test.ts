@@ -7,7 +7,7 @@ const texts = pageTexts('rewardCertificates', {
   title: text('title', 'Certificates', 'Your certificates'),
   hint: text('hint', 'None yet'),
   picture: image('picture', 'assets/images/certificate.png'),
-  periods: options('periods', [{ index: 0, name: 'All', value: 'all', accessibility: 'All' }]),
+  periods: options('periods', [{ value: 'all', label: 'All' }]),
 });
 
 const store = (key: string, item: unknown) => box.set(key, { data: { screenByPath: { item } } });
@@ -37,7 +37,7 @@ it('shows nothing for an empty text, and the first of two with one key', () => {
 
   expect(texts).toMatchObject({ title: '', titleAccessibility: 'Your certificates', hint: 'None yet' });
   expect(texts.picture.url).toMatch(/^http.+\/new\.png$/);
-  expect(texts.periods.map(({ name }) => name)).toEqual(['May', 'June']);
+  expect(texts.periods.map(({ label }) => label)).toEqual(['May', 'June']);
 });
 
 it('is not disturbed by broken documents', () => {

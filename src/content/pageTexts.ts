@@ -1,6 +1,6 @@
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { contentStore } from './contentStore';
-import type { DropdownOption, ImageItem, TextItem } from './documents/PageContent';
+import type { ImageItem, TextItem } from './documents/PageContent';
 import type { SubCapabilityId } from './SubCapabilityId';
 
 /** A picture: the bank's current one and the one built into the app, shown when the other is missing. */
@@ -9,12 +9,20 @@ export interface ImageSource {
   assetPath: string;
 }
 
+/** What a selector offers, as the selectors take it. */
+export interface OptionItem {
+  value: string;
+  label: string;
+  /** What a screen reader says instead of the label. */
+  spokenLabel?: string;
+}
+
 interface Entry<T, Spoken extends boolean> {
   read(page: SubCapabilityId): T;
   readSpoken: Spoken extends true ? (page: SubCapabilityId) => string : undefined;
 }
 
-type Entries = Record<string, Entry<string | ImageSource | readonly DropdownOption[], boolean>>;
+type Entries = Record<string, Entry<string | ImageSource | readonly OptionItem[], boolean>>;
 
 type Table<E extends Entries> = {
   readonly [K in keyof E]: E[K] extends Entry<infer T, boolean> ? T : never;
@@ -103,10 +111,15 @@ export const spokenImage = (key: string, fallback: string): Entry<string, false>
 });
 
 /** What a drop-down offers; the built-in list where the content has none. */
-export const options = (key: string, fallback: readonly DropdownOption[]): Entry<readonly DropdownOption[], false> => ({
+export const options = (key: string, fallback: readonly OptionItem[]): Entry<readonly OptionItem[], false> => ({
   read: page => {
     const found = contentStore.page(page)?.dropdowns.get(key)?.options ?? [];
-    return found.length > 0 ? found : fallback;
+    if (found.length === 0) return fallback;
+    return found.map(({ name, value, accessibility }) => ({
+      value: value ?? name ?? '',
+      label: name ?? value ?? '',
+      spokenLabel: accessibility || undefined,
+    }));
   },
   readSpoken: undefined,
 });

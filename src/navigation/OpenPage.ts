@@ -5,6 +5,9 @@ import type { PageProps, Route } from './Route';
 /** Answers false when it leaves the matter to whoever comes next. */
 export type BackHandler = () => unknown;
 
+/** Asks the cardholder something if need be; true when the way is free. */
+export type Question = () => Promise<boolean>;
+
 let lastKey = 0;
 
 /** A page that somebody opened, and the promise of the value that it is closed with. */
@@ -15,6 +18,8 @@ export class OpenPage {
   readonly openedAtMs = Date.now();
   /** What the system's back does instead of closing the page. */
   onBack?: BackHandler = undefined;
+  /** Stands in every way out of the page, such as another tab or a link from outside. */
+  questionBeforeLeaving?: Question = undefined;
   readonly closed: Promise<unknown>;
   close!: (value?: unknown) => void;
 
@@ -37,5 +42,9 @@ export class OpenPage {
 
   takeBack(onBack?: BackHandler) {
     this.onBack = onBack;
+  }
+
+  takeQuestion(question?: Question) {
+    this.questionBeforeLeaving = question;
   }
 }

@@ -93,6 +93,17 @@ export class Router {
     return steps.some(step => step && step() !== false);
   }
 
+  /**
+   * Asks what has to be asked before the pages on show are left for others, as for a form that is not sent yet; true
+   * when the way is free. Whoever leads away from them without the page's own doing calls it first.
+   */
+  async isFreeToLeave(): Promise<boolean> {
+    const { cover, tabs, tabIndex } = this.tree;
+    const shown = cover.length > 0 ? cover : (tabs?.[tabIndex] ?? []);
+    const asking = shown.findLast(page => page.questionBeforeLeaving);
+    return asking?.questionBeforeLeaving?.() ?? true;
+  }
+
   /** What the shell does with the system's back where nothing is left to pop. */
   takeBack(onBack?: BackHandler) {
     this.onBack = onBack;

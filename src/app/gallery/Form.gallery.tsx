@@ -1,118 +1,94 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
-import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
+import { DateField } from '@/components/fields/DateField';
 import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
+import { FormState } from '@/components/fields/FormState';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
-import { withLoader } from '@/components/loader/withLoader';
 import { ExpandableSelector } from '@/components/selectors/selectorFamily';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { ignoreAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
-import { maskedInputFormatter } from '@/core/util/input/maskedInputFormatter';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import { applyMask, maskedInputFormatter, unmaskedText } from '@/core/util/input/maskedInputFormatter';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
-import { router } from '@/navigation/Router';
-import { useSystemBack } from '@/navigation/useSystemBack';
+import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
 
-const storedAddress = { street: '', state: 'Ohio', homeNumber: '', mobileNumber: '555-123-4567' };
-
-type Address = typeof storedAddress;
+interface Address {
+  street: string;
+  state: string;
+  movingDay?: CalendarDate;
+  /** Ten digits, as the bank has them; the field shows them in its mask. */
+  mobileNumber: string;
+}
 
 const sendAddress = (address: Address) => api.post('/gallery/address', address, ignoreAnswer);
 
 class AddressFormController {
-  address = storedAddress;
-  errors: Partial<Address> = {};
-  refusals = 0;
-  status: 'untouched' | 'editing' | 'sending' | 'saved' = 'untouched';
+  readonly form = new FormState<Address>({ street: '', state: 'Ohio', mobileNumber: '5551234567' });
+  isSaved = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  change(part: Partial<Address>) {
-    this.status = 'editing';
-    this.address = { ...this.address, ...part };
-    for (const name of Object.keys(part)) delete this.errors[name as keyof Address];
+    makeAutoObservable(this, { form: false }, { autoBind: true });
   }
 
   async save() {
-    if (this.status === 'sending' || !this.checkFields()) return;
-    this.status = 'sending';
-    const result = await withLoader(() => sendAddress(this.address));
-    result.fold(this.showFailure, this.showSaved);
-  }
-
-  async leave() {
-    if (this.status !== 'editing' || (await showPageExitDialog('leaveSignUp')) === 'leave') router.pop();
-  }
-
-  private checkFields(): boolean {
-    const { street, state } = this.address;
-    if (street === '') this.errors.street = 'Please enter your street.';
-    if (state === 'Hawaii') this.errors.state = 'We do not serve this state yet.';
-    if (Object.keys(this.errors).length === 0) return true;
-    this.refusals += 1;
-    return false;
-  }
-
-  private showFailure({ message }: { message: string }) {
-    this.status = 'editing';
-    showErrorDialogWithHaptics(message, 'Your address');
-  }
-
-  private showSaved() {
-    this.status = 'saved';
+    this.isSaved = false;
+    const { street, state, mobileNumber } = this.form.values;
+    const isFine = this.form.accept({
+      street: street.trim() ? '' : 'Please enter your street.',
+      state: state === 'Hawaii' ? 'We do not serve this state yet.' : '',
+      mobileNumber: mobileNumber.length === 10 ? '' : 'Please enter ten digits.',
+    });
+    if (!isFine) return;
+    const isSent = await this.form.send(() => sendAddress(this.form.values), 'Your address');
+    if (isSent) runInAction(() => (this.isSaved = true));
   }
 }
 
 const states = ['Florida', 'Hawaii', 'Ohio'].map(name => ({ value: name, label: name }));
-const phoneFormatters = [maskedInputFormatter('###-###-####')];
+const phoneMask = '###-###-####';
+const phoneFormatters = [maskedInputFormatter(phoneMask)];
 
 /**
  * The pattern of every form: one tap sends once, what is wrong is shown first, a failure keeps what was typed, and leaving
  * asks first.
  */
 export default observer(function FormGallery() {
-  const [form] = useState(() => new AddressFormController());
-  const { address, errors, change } = form;
-  useSystemBack(form.leave);
+  const [address] = useState(() => new AddressFormController());
+  const { form, isSaved, save } = address;
+  const { values, errors, change } = form;
+  const leave = useLeaveQuestion(form);
   return (
     <Form refusals={form.refusals}>
-      <SettingsBackgroundPage title="Edit your address" onBack={form.leave}>
+      <SettingsBackgroundPage title="Edit your address" onBack={leave}>
         <EditBox
           label="Street"
-          value={address.street}
+          value={values.street}
           errorText={errors.street}
           onChangeText={street => change({ street })}
         />
         <ExpandableSelector
           label="State"
           items={states}
-          value={address.state}
+          value={values.state}
           errorText={errors.state}
           onChange={state => change({ state })}
         />
-        <EditBox
-          label="Home Number"
-          keyboard="number"
-          formatters={phoneFormatters}
-          value={address.homeNumber}
-          onChangeText={homeNumber => change({ homeNumber })}
-        />
+        <DateField label="Moving day" value={values.movingDay} onChange={movingDay => change({ movingDay })} />
         <EditBox
           label="Mobile Number"
           keyboard="number"
           formatters={phoneFormatters}
-          value={address.mobileNumber}
+          value={applyMask(phoneMask, values.mobileNumber)}
+          errorText={errors.mobileNumber}
           toolTip={{ onPress: () => showToolTip({ message: 'We send your one-time codes to this number.' }) }}
-          onChangeText={mobileNumber => change({ mobileNumber })}
+          onChangeText={mobileNumber => change({ mobileNumber: unmaskedText(mobileNumber) })}
         />
-        <PrimaryButton onPress={form.save}>Save</PrimaryButton>
-        {form.status === 'saved' ? <AppText role="status">Your address is saved.</AppText> : null}
+        <PrimaryButton onPress={save}>Save</PrimaryButton>
+        {isSaved ? <AppText role="status">Your address is saved.</AppText> : null}
       </SettingsBackgroundPage>
     </Form>
   );

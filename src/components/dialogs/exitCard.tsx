@@ -36,6 +36,11 @@ const missingContact = () => ({
 
 /** What each sheet says before a page or the app is left. */
 const sheets = {
+  leavePage: (): ExitTexts => ({
+    ...leavingPage(),
+    leave: [commonTexts.pageExitDialogLeaveCta],
+    stay: [commonTexts.pageExitDialogStayCta],
+  }),
   leaveSignUp: (): ExitTexts => ({
     ...leavingPage(),
     leave: [registration.fmaPageExitDialogLeaveCta],

@@ -3,7 +3,7 @@ import { startSandbox } from '../../../sandbox/startSandbox';
 import { controllerOf } from '../scopes/useController';
 import { session } from '../session/Session';
 import { SecureStorageService } from '../storage/SecureStorageService';
-import { getAccountSummary } from './getAccountSummary';
+import { AccountSummaryCache } from './AccountSummaryCache';
 import { SharedDataRepository } from './SharedDataRepository';
 
 const sandbox = startSandbox();
@@ -15,7 +15,7 @@ beforeEach(async () => {
 });
 
 it('reads the figures of the signed-in account', async () => {
-  const summary = await getAccountSummary();
+  const summary = await controllerOf(AccountSummaryCache).get();
 
   expect(summary.value).toMatchObject({
     payment: { outstandingBalance: 124837, minimumDueAmount: 3500, hasNoDueDate: false },
@@ -27,54 +27,54 @@ it('reads the figures of the signed-in account', async () => {
 it('asks for the shared data once, and again only when told to', async () => {
   const repository = controllerOf(SharedDataRepository);
 
-  await Promise.all([repository.getSharedData(), repository.getSharedData()]);
-  const kept = await repository.getSharedData();
+  await Promise.all([repository.get(), repository.get()]);
+  const kept = await repository.get();
   expect(kept.value).toMatchObject({ firstName: 'Jane', accountSettings: { isRewardsEnabled: true } });
   expect(await sandbox.received(path)).toHaveLength(1);
 
   await sandbox.answer({ path, status: 500, times: 1 });
-  const refused = await repository.getSharedData({ forceRefresh: true });
+  const refused = await repository.load();
   expect(refused.isRight()).toBe(false);
-  expect(repository.sharedData?.firstName).toBe('Jane');
+  expect(repository.value?.firstName).toBe('Jane');
 });
 
 it('keeps the answer of the later of two requests, whichever comes first', async () => {
   const repository = controllerOf(SharedDataRepository);
   await sandbox.answer({ path, delayMs: 200, times: 1, body: { firstName: 'Before' } });
 
-  const slow = repository.getSharedData();
+  const slow = repository.get();
   await waitFor(async () => expect(await sandbox.received(path)).toHaveLength(1));
-  await repository.getSharedData({ forceRefresh: true });
+  await repository.load();
   await slow;
 
-  expect(repository.sharedData?.firstName).toBe('Jane');
+  expect(repository.value?.firstName).toBe('Jane');
 });
 
 it('does not lose a change to an answer that was asked for before it', async () => {
   const repository = controllerOf(SharedDataRepository);
-  await repository.getSharedData();
+  await repository.get();
   await sandbox.answer({ path, delayMs: 30 });
 
-  const slow = repository.getSharedData({ forceRefresh: true });
+  const slow = repository.load();
   repository.update({ accountNoEndingIn: '9999' });
   await slow;
-  expect(repository.sharedData?.accountNoEndingIn).toBe('9999');
+  expect(repository.value?.accountNoEndingIn).toBe('9999');
 
-  await repository.getSharedData({ forceRefresh: true });
-  expect(repository.sharedData?.accountNoEndingIn).toBe('4821');
+  await repository.load();
+  expect(repository.value?.accountNoEndingIn).toBe('4821');
 });
 
 it('shows the next cardholder nothing of the last one', async () => {
-  await controllerOf(SharedDataRepository).getSharedData();
+  await controllerOf(SharedDataRepository).get();
 
   session.end();
   await sandbox.signIn('omar_lee');
 
-  expect(controllerOf(SharedDataRepository).sharedData).toBeNull();
-  expect((await controllerOf(SharedDataRepository).getSharedData()).value).toMatchObject({ firstName: 'Omar' });
+  expect(controllerOf(SharedDataRepository).value).toBeUndefined();
+  expect((await controllerOf(SharedDataRepository).get()).value).toMatchObject({ firstName: 'Omar' });
 });
 
 it('is refused without a token', async () => {
   await SecureStorageService.clearTokens();
-  expect((await getAccountSummary()).value).toMatchObject({ status: 401 });
+  expect((await controllerOf(AccountSummaryCache).get()).value).toMatchObject({ status: 401 });
 });

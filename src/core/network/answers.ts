@@ -17,8 +17,8 @@ export const listAnswer =
     return json.filter(isJsonObject).map(type.decode);
   };
 
-/** For requests whose success says all. */
-export const ignoreAnswer = (_response: HttpResponse): void => undefined;
+/** For requests whose success says all: it gives true. */
+export const ignoreAnswer = (_response: HttpResponse) => true;
 
 export const readAnswer = <T>(answer: Answer<T>, response: HttpResponse): T =>
   typeof answer === 'function' ? answer(response) : answer.decode(jsonObjectOf(response));

@@ -27,7 +27,7 @@ export const SessionService = {
     // The next session has an account of its own.
     if (signal.aborted) return 'failed';
 
-    const probe = await controllerOf(SharedDataRepository).getSharedData({ forceRefresh: true });
+    const probe = await controllerOf(SharedDataRepository).load();
     if (!probe.isRight()) return [401, 403].includes(probe.value.status ?? 0) ? 'refused' : 'failed';
     if (reply?.resultType === 'FAILURE') await SecureStorageService.deleteRefreshToken();
     return 'failed';

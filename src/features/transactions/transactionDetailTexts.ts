@@ -1,7 +1,5 @@
 import { html, options, pageTexts, text } from '@/content/pageTexts';
 
-const category = (name: string, value: string) => ({ index: null, name, value, accessibility: null });
-
 export const transactionDetailTexts = pageTexts('transactionDetailPage', {
   transactionDateText: text('transaction-date-text', 'Transaction date'),
   transactionDetailsPaymentDateLabel: text('transaction-details-payment-date-label', 'Payment date'),
@@ -15,12 +13,12 @@ export const transactionDetailTexts = pageTexts('transactionDetailPage', {
     '<p>Online transaction information may not include all purchase details. Your transaction total for this purchase may include additional forms of payment.</p>',
   ),
   transactionCategory: options('transaction-category', [
-    category('PYMT', 'Payment'),
-    category('PRCH', 'Purchase'),
-    category('pendingTransactions', 'Pending'),
+    { label: 'PYMT', value: 'Payment' },
+    { label: 'PRCH', value: 'Purchase' },
+    { label: 'pendingTransactions', value: 'Pending' },
   ]),
 });
 
-/** What the bank's code for a kind of transaction is called; empty for a code that the list does not name. */
+/** What the bank's code for a kind of transaction is called; empty for one that the list does not name. There the code is the label. */
 export const transactionCategoryLabel = (code: string): string =>
-  transactionDetailTexts.transactionCategory.find(({ name }) => name === code)?.value ?? '';
+  transactionDetailTexts.transactionCategory.find(({ label }) => label === code)?.value ?? '';

@@ -88,12 +88,13 @@ const isInAccount = () => accountPaths.some(path => pathOf(router.location).star
 
 async function go({ path, query }: PageLink, kind: 'Pre-login' | 'Post-login') {
   log(`${kind} deeplink: ${path}`);
-  if (pathOf(router.location) !== path) await router.go(path, { linkQuery: query } satisfies LinkExtra);
+  if (pathOf(router.location) === path || !(await router.isFreeToLeave())) return;
+  await router.go(path, { linkQuery: query } satisfies LinkExtra);
 }
 
 /** Whether the link is for the cardholder who is signed in; undefined when that cannot be found out. */
 async function isSignedIn({ publicSiteName, accountUrlName }: PageLink['query']): Promise<boolean | undefined> {
-  const account = await controllerOf(SharedDataRepository).getSharedData();
+  const account = await controllerOf(SharedDataRepository).get();
   if (!account.isRight()) return undefined;
   return account.value.accountUrlName === accountUrlName && isSameSite(publicSiteName, CurrentBrand.publicSiteName);
 }

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { topPage } from '../PageTree';
 import { router } from '../Router';
 import { startWithEmptyPages } from '../startWithEmptyPages';
 import { BottomBarController, type BottomNavigationOption } from './BottomBarController';
@@ -41,7 +42,7 @@ it('asks once before unsaved settings are left, however the way leads out', asyn
   const bar = new BottomBarController();
   let answer = (_isFree: boolean) => {};
   const ask = jest.fn(() => new Promise<boolean>(resolve => (answer = resolve)));
-  bar.setQuestionBeforeLeaving(ask);
+  topPage(router.tree)?.takeQuestion(ask);
 
   const ways = [bar.selectTab('payment'), bar.selectTab('rewards')];
   await waitFor(() => expect(ask).toHaveBeenCalled());

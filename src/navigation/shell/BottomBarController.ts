@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import type { Question } from '../OpenPage';
 import { tabPaths } from '../Route';
 import { router } from '../Router';
 import { signOut } from '../signOut';
@@ -12,9 +13,6 @@ const options = ['home', 'payment', 'rewards', 'settings'] as const;
 
 /** One of them. The bar can show fewer, so its position there tells nothing about its place in the router. */
 export type BottomNavigationOption = (typeof options)[number];
-
-/** Asks the cardholder something if need be; true when the way is free. */
-type Question = () => Promise<boolean>;
 
 /** The ways between the tabs, and what their pages tell each other about them. */
 export class BottomBarController {
@@ -28,13 +26,12 @@ export class BottomBarController {
   unreadMessageCount = 0;
   /** Lets the cardholder accept the terms of bill pay. Until payments put their dialog here, nobody is kept out. */
   askForPaymentTerms: Question = async () => true;
-  private askBeforeLeaving?: Question = undefined;
   private isAsking = false;
 
   constructor() {
-    makeAutoObservable<BottomBarController, 'askBeforeLeaving' | 'isAsking'>(
+    makeAutoObservable<BottomBarController, 'isAsking'>(
       this,
-      { askForPaymentTerms: observableRef, askBeforeLeaving: observableRef, isAsking: false },
+      { askForPaymentTerms: observableRef, isAsking: false },
       { autoBind: true },
     );
   }
@@ -65,11 +62,6 @@ export class BottomBarController {
     void (this.currentTab === 'home' ? signOut().then(leaveApp) : this.selectTab('home'));
   }
 
-  /** For pages below "More" with something to lose; without a question the tab is left at once. */
-  setQuestionBeforeLeaving(question?: Question) {
-    this.askBeforeLeaving = question;
-  }
-
   markMenuOpen() {
     this.menuOpen = true;
   }
@@ -92,14 +84,15 @@ export class BottomBarController {
     this.isAsking = true;
     try {
       if (target === 'payment' && !(await this.ensurePaymentTermsAccepted())) return false;
-      return this.currentTab !== 'settings' || !this.askBeforeLeaving || (await this.askBeforeLeaving());
+      return await router.isFreeToLeave();
     } finally {
       this.isAsking = false;
     }
   }
 
-  private async ensurePaymentTermsAccepted(): Promise<boolean> {
-    const { sharedData } = controllerOf(SharedDataRepository);
+  /** Every way to payments passes here first; false when the cardholder does not accept their terms. */
+  async ensurePaymentTermsAccepted(): Promise<boolean> {
+    const { value: sharedData } = controllerOf(SharedDataRepository);
     return sharedData?.accountSettings.isBPATermsAgreed || this.askForPaymentTerms();
   }
 }

@@ -47,7 +47,7 @@ async function prepareAccount(): Promise<boolean> {
   // The requests name the client by it; the account's own answer corrects it.
   BrandRepository.setPrivateSiteName(publicSiteName);
   const [account, hasCapabilities] = await Promise.all([
-    controllerOf(SharedDataRepository).getSharedData(),
+    controllerOf(SharedDataRepository).get(),
     !LocalStorageService.hasNoClientCapabilities || loadUserProperties(brandKey).then(answer => answer.isRight()),
   ]);
   if (!hasCapabilities || !account.isRight() || !account.value.privateSiteName) return false;

@@ -1,0 +1,80 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { ApiFailure } from '@/core/network/ApiFailure';
+import { sameValue } from '@/core/records/sameValue';
+import type { Either } from '@/core/result/Either';
+import { showErrorDialogWithHaptics } from '../dialogs/showAppErrorDialog';
+import { withLoader } from '../loader/withLoader';
+
+type Errors<Values> = { readonly [Name in keyof Values]?: string };
+
+/**
+ * What has been typed into a form, what is wrong with it, and its way to the bank. The controller of the page says what
+ * is right and where it goes; `src/app/gallery/Form.gallery.tsx` shows all of it.
+ */
+export class FormState<Values extends object> {
+  values: Values;
+  /** By field; it goes when the field is changed. */
+  errors: Errors<Values> = {};
+  /** For the `Form` around the fields, which leads to the first wrong one. */
+  refusals = 0;
+  isSending = false;
+  private kept: Values;
+
+  constructor(values: Values) {
+    this.values = values;
+    this.kept = values;
+    makeAutoObservable<this, 'kept'>(this, { values: observableRef, kept: observableRef }, { autoBind: true });
+  }
+
+  /** Something would get lost if the page was left now. */
+  get hasChanges(): boolean {
+    return !sameValue(this.values, this.kept);
+  }
+
+  change(part: Partial<Values>) {
+    this.values = { ...this.values, ...part };
+    const untouched = Object.entries(this.errors).filter(([name]) => !Object.hasOwn(part, name));
+    this.errors = Object.fromEntries(untouched) as Errors<Values>;
+  }
+
+  /** Fills in what the bank has, or empties the form: nothing of it is a change. */
+  begin(values: Values) {
+    this.values = values;
+    this.kept = values;
+    this.errors = {};
+  }
+
+  /** Takes what is wrong with each field, "" for nothing; true when the form can go. */
+  accept(errors: Errors<Values>): boolean {
+    const wrong = Object.entries(errors).filter(([, error]) => error);
+    this.errors = Object.fromEntries(wrong) as Errors<Values>;
+    if (wrong.length > 0) this.refusals += 1;
+    return wrong.length === 0;
+  }
+
+  /**
+   * Sends below the loader, once for however many taps. Gives the bank's answer; undefined after a failure, which is
+   * told and keeps everything that was typed.
+   */
+  send<T>(request: () => Promise<Either<ApiFailure, T>>, failureTitle?: string): Promise<T | undefined> {
+    return this.submit(() => withLoader(request), failureTitle);
+  }
+
+  /** The same for what has a loader of its own; undefined means that the cardholder has given up. */
+  async submit<T>(
+    work: () => Promise<Either<ApiFailure, T> | undefined>,
+    failureTitle?: string,
+  ): Promise<T | undefined> {
+    if (this.isSending) return undefined;
+    this.isSending = true;
+    const { values } = this;
+    const answer = await work().finally(() => runInAction(() => (this.isSending = false)));
+    if (!answer) return undefined;
+    if (!answer.isRight()) {
+      showErrorDialogWithHaptics(answer.value.message, failureTitle);
+      return undefined;
+    }
+    runInAction(() => (this.kept = values));
+    return answer.value;
+  }
+}

@@ -1,0 +1,69 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, createElement, Fragment, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Fetched } from '@/core/network/Fetched';
+import { AppText } from '@/design-system/text/AppText';
+import { FetchedPart } from './FetchedPart';
+
+interface Row<Item> {
+  item: Item;
+  index: number;
+}
+
+interface FetchedListProps<Item> {
+  of: Fetched<readonly Item[]>;
+  /** What of it the page shows, when that is not all. */
+  items?: readonly Item[];
+  /** Stands there when the bank has sent an empty list, and never after a failure. */
+  emptyText: string;
+  /** A component, or a function that draws a row. */
+  renderItem: ComponentType<Row<Item>> | ((row: Row<Item>) => ReactNode);
+}
+
+/** A short list of the bank's within a page: loading, failed with a way to try again, empty or filled. */
+export const FetchedList = observer(function FetchedList<Item>(props: FetchedListProps<Item>) {
+  const { of: fetched, emptyText, renderItem } = props;
+  return (
+    <FetchedPart of={fetched}>
+      {(all, items = props.items ?? all) =>
+        items.length === 0 ? (
+          <EmptyText>{emptyText}</EmptyText>
+        ) : (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
+          items.map((item, index) => <Fragment key={index}>{drawRow(renderItem, { item, index })}</Fragment>)
+        )
+      }
+    </FetchedPart>
+  );
+});
+
+type LongFetchedListProps<Item> = FetchedListProps<Item> & Omit<FlashListProps<Item>, 'data' | 'renderItem'>;
+
+/**
+ * The same for lists that can grow. It is the page's only scroll view: what stands above and below the rows goes into
+ * `ListHeaderComponent` and `ListFooterComponent`.
+ */
+export const LongFetchedList = observer(function LongFetchedList<Item>(props: LongFetchedListProps<Item>) {
+  const { of: fetched, items = fetched.value, emptyText, renderItem, ...list } = props;
+  return (
+    <FlashList
+      {...list}
+      data={items}
+      renderItem={row => <>{drawRow(renderItem, row)}</>}
+      ListEmptyComponent={<FetchedPart of={fetched}>{() => <EmptyText>{emptyText}</EmptyText>}</FetchedPart>}
+    />
+  );
+});
+
+// What `observer` makes is an object, which cannot be called.
+const drawRow = <Item,>(renderItem: FetchedListProps<Item>['renderItem'], row: Row<Item>): ReactNode =>
+  typeof renderItem === 'function'
+    ? (renderItem as (row: Row<Item>) => ReactNode)(row)
+    : createElement(renderItem as ComponentType<Row<Item>>, row);
+
+const EmptyText = observer(function EmptyText({ children }: { children: string }) {
+  return <AppText style={styles.empty}>{children}</AppText>;
+});
+
+const styles = StyleSheet.create({ empty: { textAlign: 'center', paddingVertical: 24 } });

@@ -1,0 +1,16 @@
+import { AccountSummaryModel } from '../models/AccountSummaryModel';
+import { ApiUrlBuilder } from '../network/ApiUrlBuilder';
+import { api } from '../network/api';
+import { Fetched } from '../network/Fetched';
+
+const getAccountSummary = () =>
+  api.get('/account/summary', AccountSummaryModel, { headers: ApiUrlBuilder.buildAuthHeaderMap, timeoutMs: 60_000 });
+
+/** The figures of the signed-in account. Every page shows these, and whoever refreshes them refreshes all pages. */
+export class AccountSummaryCache extends Fetched<AccountSummaryModel> {
+  static readonly lifetime = 'session';
+
+  constructor() {
+    super(getAccountSummary);
+  }
+}

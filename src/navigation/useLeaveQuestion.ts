@@ -1,0 +1,30 @@
+import { useContext, useEffect } from 'react';
+import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
+import type { Question } from './OpenPage';
+import { router } from './Router';
+import { PageContext, useSystemBack } from './useSystemBack';
+
+const askToLeave = async () => (await showPageExitDialog('leavePage')) === 'leave';
+
+/**
+ * Asks before a page is left with something that would get lost, whichever way leads out: its own icon, the system's
+ * back, another tab or a link from outside. Gives what the page's icon does.
+ *
+ *     const leave = useLeaveQuestion(form);
+ */
+export function useLeaveQuestion(form: { hasChanges: boolean }, ask: Question = askToLeave) {
+  const page = useContext(PageContext);
+  const isFree = useLatestCallback(async () => !form.hasChanges || ask());
+  useEffect(() => {
+    page?.takeQuestion(isFree);
+    return () => page?.takeQuestion(undefined);
+  }, [page, isFree]);
+
+  const leave = useLatestCallback(async () => {
+    if (await isFree()) router.pop();
+  });
+  // A page with nothing to lose can be swiped away.
+  useSystemBack(form.hasChanges ? leave : undefined);
+  return leave;
+}

@@ -5,6 +5,7 @@ export const sandboxPassword = 'Sandbox-2024!';
 export const sandboxCode = '123456';
 
 export interface Cardholder {
+  /** Empty for somebody who has not registered for online access yet. */
   userName: string;
   firstName: string;
   middleInitial: string;
@@ -13,10 +14,21 @@ export interface Cardholder {
   phone: string;
   address: { addressLine1: string; addressLine2: string; city: string; state: string; zip: string; country: string };
   accountId: string;
+  /** The last digits of the holder's own card: a new card changes them. */
   cardEndingIn: string;
+  /** The last digits of the social security number, with which people prove who they are. */
+  ssnEndingIn: string;
   /** Signs in with a one-time code besides the password. */
   needsCode: boolean;
+  /** Has to prove who they are before the bank does what could be somebody else's wish. */
+  needsProof: boolean;
   account: Account;
+  /** Where payments come from, the oldest first. */
+  bankAccounts: BankAccount[];
+  scheduledPayments: ScheduledPayment[];
+  autopay: Autopay | null;
+  /** The holder's own and those of their authorised buyers. */
+  cards: Card[];
   /** What the bank allows or reports about this account besides what follows from its figures. */
   settings: Record<string, unknown>;
 }
@@ -28,12 +40,47 @@ export interface Account {
   creditLimitInCents: number;
   /** Null when nothing is due. */
   dueDate: string | null;
-  isAutoPayEnrolled: boolean;
   isPaperless: boolean;
   rewardsInCents: number;
-  authorizedBuyers: number;
   /** They are part of the balance. */
   promoPlans: PromoPlan[];
+}
+
+export interface BankAccount {
+  id: string;
+  name: string;
+  routing: string;
+  accountNumber: string;
+  /** With its time, by which the newest is found. */
+  lastUpdated: string;
+}
+
+export interface ScheduledPayment {
+  id: string;
+  bankAccountId: string;
+  amountInCents: number;
+  day: string;
+  /** What was chosen: MIN, SBAL, CBAL, SINT, PBAL or OTHER. */
+  type: string;
+}
+
+export interface Autopay {
+  type: 'MIN' | 'BAL' | 'FIX';
+  amountInCents: number;
+  bankAccountId: string;
+}
+
+export interface Card {
+  /** Longer than JavaScript's numbers are exact: it travels as a number, and stays a text here. */
+  id: string;
+  endingIn: string;
+  firstName: string;
+  lastName: string;
+  isPrimary: boolean;
+  /** It has come by mail and is in use. All others wait to be activated, and work all the same. */
+  isActivated: boolean;
+  isLocked: boolean;
+  allowsRecurringChargesWhenLocked: boolean;
 }
 
 export interface PromoPlan {
@@ -60,17 +107,27 @@ export function createCardholders(): Cardholder[] {
       address: home('12 Harbor Street', 'Portland', 'ME', '04101'),
       accountId: '9007199254740993001',
       cardEndingIn: '4821',
+      ssnEndingIn: '6789',
       needsCode: false,
+      needsProof: false,
+      bankAccounts: [
+        bankAccount('7001', 'Household', '4455', 400),
+        bankAccount('7002', 'Everyday', '8820', 200),
+        bankAccount('7003', 'Holidays', '1093', 30),
+      ],
+      scheduledPayments: [
+        { id: '610001', bankAccountId: '7001', amountInCents: 5000, day: easternDay(5), type: 'OTHER' },
+      ],
+      autopay: { type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
+      cards: [card('4821', 'Jane', 'Roe'), card('7730', 'Paul', 'Roe', { isPrimary: false })],
       account: {
         balanceInCents: 124837,
         statementBalanceInCents: 98612,
         minimumPaymentInCents: 3500,
         creditLimitInCents: 500000,
         dueDate: easternDay(12),
-        isAutoPayEnrolled: true,
         isPaperless: true,
         rewardsInCents: 4250,
-        authorizedBuyers: 1,
         promoPlans: [
           {
             balanceInCents: 42000,
@@ -92,7 +149,7 @@ export function createCardholders(): Cardholder[] {
           },
         ],
       },
-      settings: { isRewardsEnabled: true, isDirectDepositEligible: true, hasAuthBuyers: true },
+      settings: { isRewardsEnabled: true, isDirectDepositEligible: true },
     },
     // New: no bank account, no rewards, balance 0.
     {
@@ -105,17 +162,21 @@ export function createCardholders(): Cardholder[] {
       address: home('480 Lake Avenue', 'Chicago', 'IL', '60611'),
       accountId: '9007199254740993002',
       cardEndingIn: '1177',
+      ssnEndingIn: '6789',
       needsCode: false,
+      needsProof: false,
+      bankAccounts: [],
+      scheduledPayments: [],
+      autopay: null,
+      cards: [card('1177', 'Omar', 'Lee')],
       account: {
         balanceInCents: 0,
         statementBalanceInCents: 0,
         minimumPaymentInCents: 0,
         creditLimitInCents: 150000,
         dueDate: null,
-        isAutoPayEnrolled: false,
         isPaperless: false,
         rewardsInCents: 0,
-        authorizedBuyers: 0,
         promoPlans: [],
       },
       settings: {
@@ -136,20 +197,24 @@ export function createCardholders(): Cardholder[] {
       address: home('7 Mission Road', 'San Antonio', 'TX', '78205'),
       accountId: '9007199254740993003',
       cardEndingIn: '3090',
+      ssnEndingIn: '6789',
       needsCode: false,
+      needsProof: false,
+      bankAccounts: [bankAccount('7101', 'Checking', '2741', 150), bankAccount('7102', 'Rent', '9036', 60)],
+      scheduledPayments: [],
+      autopay: null,
+      cards: [card('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
       account: {
         balanceInCents: 231580,
         statementBalanceInCents: 224015,
         minimumPaymentInCents: 12700,
         creditLimitInCents: 250000,
         dueDate: easternDay(-9),
-        isAutoPayEnrolled: false,
         isPaperless: false,
         rewardsInCents: 375,
-        authorizedBuyers: 0,
         promoPlans: [],
       },
-      settings: { isRewardsEnabled: true, isAnyCardLocked: true },
+      settings: { isRewardsEnabled: true },
     },
     {
       userName: 'sam_code',
@@ -161,23 +226,111 @@ export function createCardholders(): Cardholder[] {
       address: home('221 Pine Street', 'Seattle', 'WA', '98101'),
       accountId: '9007199254740993004',
       cardEndingIn: '6402',
+      ssnEndingIn: '6789',
       needsCode: true,
+      needsProof: true,
+      bankAccounts: [bankAccount('7201', 'Main', '5508', 90)],
+      scheduledPayments: [],
+      autopay: null,
+      cards: [card('6402', 'Sam', 'Code')],
       account: {
         balanceInCents: 31045,
         statementBalanceInCents: 31045,
         minimumPaymentInCents: 2900,
         creditLimitInCents: 300000,
         dueDate: easternDay(21),
-        isAutoPayEnrolled: false,
         isPaperless: true,
         rewardsInCents: 1200,
-        authorizedBuyers: 0,
         promoPlans: [],
       },
       settings: { isRewardsEnabled: true },
     },
+    // The only one who is asked anything after sign-in.
+    {
+      userName: 'eva_moss',
+      firstName: 'Eva',
+      middleInitial: '',
+      lastName: 'Moss',
+      email: 'eva.moss@mail.example',
+      phone: '5550103456',
+      address: home('33 Prairie Lane', 'Madison', 'WI', '53703'),
+      accountId: '9007199254740993005',
+      cardEndingIn: '5518',
+      ssnEndingIn: '6789',
+      needsCode: false,
+      needsProof: false,
+      bankAccounts: [],
+      scheduledPayments: [],
+      autopay: null,
+      cards: [card('5518', 'Eva', 'Moss')],
+      account: {
+        balanceInCents: 18240,
+        statementBalanceInCents: 12600,
+        minimumPaymentInCents: 2900,
+        creditLimitInCents: 200000,
+        dueDate: easternDay(17),
+        isPaperless: false,
+        rewardsInCents: 610,
+        promoPlans: [],
+      },
+      settings: { isRewardsEnabled: true },
+    },
+    // Has a card, but no online access yet.
+    {
+      userName: '',
+      firstName: 'Rosa',
+      middleInitial: '',
+      lastName: 'Kim',
+      email: '',
+      phone: '',
+      address: home('5 Inman Square', 'Cambridge', 'MA', '02139'),
+      accountId: '9007199254740993006',
+      cardEndingIn: '2210',
+      ssnEndingIn: '6789',
+      needsCode: false,
+      needsProof: false,
+      bankAccounts: [],
+      scheduledPayments: [],
+      autopay: null,
+      cards: [
+        card('2210', 'Rosa', 'Kim'),
+        card('3301', 'Minho', 'Kim', { isPrimary: false }),
+        card('3302', 'Sora', 'Kim', { isPrimary: false }),
+      ],
+      account: {
+        balanceInCents: 0,
+        statementBalanceInCents: 0,
+        minimumPaymentInCents: 0,
+        creditLimitInCents: 250000,
+        dueDate: null,
+        isPaperless: false,
+        rewardsInCents: 0,
+        promoPlans: [],
+      },
+      settings: {},
+    },
   ];
 }
+
+const bankAccount = (id: string, name: string, endingIn: string, ageInDays: number): BankAccount => ({
+  id,
+  name,
+  routing: '011000138',
+  accountNumber: `00012${endingIn}`,
+  lastUpdated: `${easternDay(-ageInDays)}T10:15:00`,
+});
+
+const card = (endingIn: string, firstName: string, lastName: string, differences: Partial<Card> = {}): Card => ({
+  id: `900719925474099${endingIn}`,
+  endingIn,
+  firstName,
+  lastName,
+  isPrimary: true,
+  isActivated: false,
+  isLocked: false,
+  allowsRecurringChargesWhenLocked: true,
+  ...differences,
+});
 
 const home = (addressLine1: string, city: string, state: string, zip: string) => ({
   addressLine1,

@@ -63,4 +63,14 @@ const paths = {
   },
 };
 
-export default { meta: { name: 'project' }, rules: { layers, paths } };
+const apiPaths = {
+  create: context => ({
+    CallExpression({ callee, arguments: [path] }) {
+      const isRequest = callee.object?.name === 'api' && path?.type === 'TemplateLiteral';
+      if (!isRequest || path.expressions.length === 0 || !path.quasis[0].value.raw.startsWith('/')) return;
+      context.report({ node: path, message: 'Values in a path need to be encoded: write apiPath`…`.' });
+    },
+  }),
+};
+
+export default { meta: { name: 'project' }, rules: { layers, paths, 'api-paths': apiPaths } };

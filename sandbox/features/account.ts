@@ -14,7 +14,7 @@ export function addAccount(bank: SandboxCopy) {
   );
 }
 
-function summaryOf({ account }: Cardholder) {
+function summaryOf({ account, autopay, cards }: Cardholder) {
   const { dueDate } = account;
   const dueDay = dueDate ? Number(dueDate.slice(-2)) : 0;
   const nextDueDate = dueDate && dueDate < easternDay(0) ? sameDayNextMonth(dueDate) : dueDate;
@@ -29,7 +29,7 @@ function summaryOf({ account }: Cardholder) {
       pendingDueDay: 0,
       nextCycleDate: nextDueDate ? addDays(nextDueDate, 5) : '0',
     },
-    autopay: { dueDay, nextDueDate: nextDueDate ?? '', status: account.isAutoPayEnrolled ? 'ENROLLED' : '' },
+    autopay: { dueDay, nextDueDate: nextDueDate ?? '', status: autopay ? 'ENROLLED' : '' },
     credit: {
       availableCredit: (account.creditLimitInCents - account.balanceInCents) / 100,
       creditLimit: account.creditLimitInCents / 100,
@@ -37,7 +37,7 @@ function summaryOf({ account }: Cardholder) {
     },
     balanceTransfer: {},
     rewards: { amountEarned: account.rewardsInCents / 100, currentTotalPointsAvailable: account.rewardsInCents },
-    numberOfAuthBuyers: account.authorizedBuyers,
+    numberOfAuthBuyers: cards.filter(({ isPrimary }) => !isPrimary).length,
     numberOfSubAccounts: 0,
     rewardsCallStatus: true,
   };
@@ -82,7 +82,7 @@ const promoPlanOf = (plan: PromoPlan, index: number) => ({
 });
 
 /** Other answers about an account carry them, too. */
-export function accountSettingsOf({ account, settings }: Cardholder) {
+export function accountSettingsOf({ account, autopay, cards, settings }: Cardholder) {
   const { dueDate } = account;
   const isPaymentRequired = account.minimumPaymentInCents > 0;
   return {
@@ -91,11 +91,13 @@ export function accountSettingsOf({ account, settings }: Cardholder) {
     eecaEnrollmentStatus: 'Y',
     hasStatementWithinSixMonths: true,
     hasStatementWithinTwelveMonths: true,
+    hasAuthBuyers: cards.some(({ isPrimary }) => !isPrimary),
+    isAnyCardLocked: cards.some(({ isLocked }) => isLocked),
     isAccountPastDue: isPaymentRequired && dueDate !== null && dueDate < easternDay(0),
     isAutoPayAllowed: true,
-    isAutoPayCancelActionAllowed: account.isAutoPayEnrolled,
-    isAutoPayEnrollActionAllowed: !account.isAutoPayEnrolled,
-    isAutoPayEnrolled: account.isAutoPayEnrolled,
+    isAutoPayCancelActionAllowed: autopay !== null,
+    isAutoPayEnrollActionAllowed: autopay === null,
+    isAutoPayEnrolled: autopay !== null,
     isBPATermsAgreed: true,
     isCardReplacementAllowed: true,
     isCardholderInUnitedStates: true,

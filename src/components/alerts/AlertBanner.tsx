@@ -16,11 +16,7 @@ export const AlertBanner = observer(function AlertBanner() {
   return (
     <View role="alert" style={styles.cards}>
       {banners.alerts.map((alert, index) => (
-        <AlertCard
-          key={`${alert.alertId} ${index}`}
-          alert={alert}
-          onClose={() => banners.removeAlertsById(alert.alertId)}
-        />
+        <AlertCard key={`${alert.alertId} ${index}`} alert={alert} onClose={() => banners.removeAlert(alert)} />
       ))}
     </View>
   );

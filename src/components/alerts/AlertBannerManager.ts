@@ -1,21 +1,33 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { publicAlerts } from '@/content/contentLists';
-import { SecureAlert, SecureAlertDefinitions } from './SecureAlert';
+import type { SubCapabilityId } from '@/content/SubCapabilityId';
+import { canClose, SecureAlert, SecureAlertDefinitions } from './SecureAlert';
 
 /** Banners that are given no id of their own take each other's place. */
 const usualId = 'auto-dismiss-alert';
+
+interface AddedAlert extends Partial<SecureAlert> {
+  /** The page that has something to say, for `removeAlertsOfPage`. */
+  page?: SubCapabilityId;
+}
 
 /** The banners above the pages: before sign-in what everybody has to know, afterwards what concerns the account. */
 export class AlertBannerManager {
   static readonly lifetime = 'session';
 
+  /** All banners are shown, not only the first one. */
+  expanded = false;
   /** What the app itself has to say, the newest first. */
-  private added: readonly SecureAlert[] = [];
+  private added: readonly (SecureAlert & AddedAlert)[] = [];
   /** What the bank has written, in its order. */
   private written: readonly SecureAlert[] = [];
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'added' | 'written'>(
+      this,
+      { added: observableRef, written: observableRef },
+      { autoBind: true },
+    );
   }
 
   get alerts(): readonly SecureAlert[] {
@@ -27,32 +39,64 @@ export class AlertBannerManager {
     return this.alerts.find(({ alertType }) => alertType === 'disableMobile');
   }
 
-  /** Takes the place of a banner with the same id. */
-  addAlert(alert: Partial<SecureAlert>) {
-    const added: SecureAlert = { ...SecureAlert.empty, alertId: usualId, alertType: 'infoAlert', ...alert };
-    this.removeAlertsById(added.alertId);
-    this.added = [added, ...this.added];
+  /**
+   * Takes the place of a banner with the same id. It can be closed, unless it asks for something at once.
+   *
+   *     addAlert({ alertTitle: texts.saved, content: texts.savedDetails })
+   */
+  addAlert(alert: AddedAlert) {
+    const { alertId = usualId, alertType = 'infoAlert' } = alert;
+    const dismissible = alertType !== 'immediateActionRequiredAlert';
+    this.removeAlertsById(alertId);
+    this.added = [{ ...SecureAlert.empty, dismissible, ...alert, alertId, alertType }, ...this.added];
+  }
+
+  setExpanded(isExpanded: boolean) {
+    this.expanded = isExpanded;
+  }
+
+  /** Closes this one and no other, not even one with the same id. */
+  removeAlert(alert: SecureAlert) {
+    this.keep(other => other !== alert);
   }
 
   removeAlertsById(id: string) {
-    const stays = ({ alertId }: SecureAlert) => alertId !== id;
-    this.added = this.added.filter(stays);
-    this.written = this.written.filter(stays);
+    this.keep(({ alertId }) => alertId !== id);
+  }
+
+  /** For a page that follows up on what the banner on top says. */
+  removeFirstDismissible() {
+    const first = this.alerts.find(canClose);
+    if (first) this.removeAlert(first);
+  }
+
+  removeAlertsOfPage(page: SubCapabilityId) {
+    this.added = this.added.filter(alert => alert.page !== page || !canClose(alert));
+    this.collapseWhenEmpty();
   }
 
   /** What the app had to say on a page that is being left. */
   removeInfoAlertsIfFirstDismissible() {
-    if (this.alerts[0]?.dismissible) this.added = this.added.filter(({ alertType }) => alertType !== 'infoAlert');
+    if (this.alerts[0]?.dismissible) this.keep(({ alertType }) => alertType !== 'infoAlert');
   }
 
   clear() {
-    this.added = [];
-    this.written = [];
+    this.keep(() => false);
   }
 
   /** What the bank has to tell everybody before they sign in. */
   loadPublicAlerts() {
     const { alerts } = SecureAlertDefinitions.decode(publicAlerts.value);
     this.written = alerts.filter(({ alertType }) => alertType !== 'disableBioMetricIos');
+  }
+
+  private keep(stays: (alert: SecureAlert) => boolean) {
+    this.added = this.added.filter(stays);
+    this.written = this.written.filter(stays);
+    this.collapseWhenEmpty();
+  }
+
+  private collapseWhenEmpty() {
+    if (this.alerts.length === 0) this.expanded = false;
   }
 }

@@ -16,9 +16,10 @@ interface SignedInContact {
  * answer. A signed-in cardholder's own doing goes out in their name, with their contact data.
  */
 export function postUserActivityLog(eventType: string, userName: string, contact?: SignedInContact) {
-  const path = contact ? LocalStorageService.readClientCapabilities().userActivityAuthRefine : 'useractivitylog/refine';
+  const { userActivityAuthRefine } = LocalStorageService.readClientCapabilities();
+  const path = contact ? `/${userActivityAuthRefine}` : '/useractivitylog/refine';
   const activity = { ...contact, username: `${userName}@${CurrentBrand.publicSiteName}`, eventType };
-  return api.post(`/${path}`, addEventData(activity), ignoreAnswer, {
+  return api.post(path, addEventData(activity), ignoreAnswer, {
     headers: async () =>
       ApiUrlBuilder.buildCommonHeaders(contact && ((await AccessTokenReader.accessToken()) ?? undefined)),
     tag: 'userActivityLog',

@@ -21,6 +21,7 @@ it('sends the full set unless a request asks for another', async () => {
   expect(sessionId).toBe(await SecureStorageService.getSessionId());
   expect(others).toEqual({
     authorization: 'Bearer token-1',
+    'cache-control': 'no-store',
     'content-type': 'application/json',
     prefs: 'bm',
     'user-agent': expect.stringMatching(/^Dalvik/),
@@ -70,6 +71,6 @@ it.each([
 
 it('forbids caching where the build says so', async () => {
   BuildEnvironment.cachingEnabled = false;
-  expect(await receivedHeaders()).toMatchObject({ 'cache-control': 'no-cache' });
+  expect(await ApiUrlBuilder.buildCommonHeaders()).toMatchObject({ 'Cache-Control': 'no-cache' });
   BuildEnvironment.cachingEnabled = true;
 });

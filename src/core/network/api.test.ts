@@ -5,7 +5,7 @@ import { session } from '../session/Session';
 import { ApiErrorMapper } from './ApiErrorMapper';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
 import { ignoreAnswer, listAnswer } from './answers';
-import { api } from './api';
+import { api, apiPath } from './api';
 import { ApiErrorModel } from './errorAnswers';
 
 const sandbox = startSandbox();
@@ -42,6 +42,26 @@ it('brings files and sends them under their own names', async () => {
 
   const [, upload] = await sandbox.received(path);
   expect(upload.body).toEqual({ file1: { name: 'My "visa" é.pdf', type: 'application/pdf', size: 6 } });
+});
+
+it('keeps an id from leading to another address', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/cards/..%2F..%2Fall%3F/lock', body: {} });
+  expect((await api.get(apiPath`/cards/${'../../all?'}/lock`, ignoreAnswer)).isRight()).toBe(true);
+
+  for (const id of ['', '.', '..']) {
+    expect((await api.delete(apiPath`/cards/${id}`, ignoreAnswer)).isRight()).toBe(false);
+  }
+  expect((await sandbox.received()).filter(({ path: received }) => received.includes('/cards'))).toHaveLength(1);
+});
+
+it('lets no cache keep what the access token brings, and shows the token to nobody else', async () => {
+  await sandbox.signIn();
+  await api.get('/travel-notices', ignoreAnswer);
+  await api.download('https://files.example/api/ac/v1/travel-notices');
+
+  const [own, foreign] = (await sandbox.received()).filter(({ path: received }) => received === path);
+  expect(own.headers).toMatchObject({ authorization: expect.stringMatching(/^Bearer ./), 'cache-control': 'no-store' });
+  expect(foreign.headers).not.toHaveProperty('authorization');
 });
 
 it('tells why a file does not come', async () => {

@@ -24,6 +24,9 @@ export interface ApiOptions extends CheckOptions {
  * Requests to the bank. Each gives a value or a failure and never throws:
  *
  *     api.post('/travel-notices', { country }, TravelNotice, { timeoutMs: 10_000 })
+ *     api.get(apiPath`/travel-notices/${id}`, TravelNotice)
+ *
+ * A path is one of the account API. Other servers have full addresses, and never get the access token.
  *
  * A signed-in request belongs to the session in which it starts. After a log-out its promise never settles, so that
  * nothing is shown, logged or opened any more; the request itself goes on.
@@ -67,10 +70,10 @@ async function request<T>(
   const isTooLate = () => sessionEnd.aborted && (!headers || 'Authorization' in headers);
 
   try {
-    headers = await withTimeLimit(buildHeaders(), timeoutMs);
+    const url = addressOf(path, options.query);
+    headers = guarded(await withTimeLimit(buildHeaders(), timeoutMs), url);
     // The token in them may be the next cardholder's by now.
     if (isTooLate()) return await never();
-    const url = addressOf(path, options.query);
     const response = await sendHttp({ method, url, headers, body: encoded(body), wantsFile, timeoutMs });
     if (isTooLate()) return await never();
     const checked = check(response, options);
@@ -86,8 +89,23 @@ async function request<T>(
 // A new one for each use: a shared promise would keep all who wait for it in memory.
 const never = () => new Promise<never>(() => undefined);
 
+/**
+ * Puts ids and names into a path, whatever they hold: apiPath`/cards/${id}/lock`. Nothing in them can lead to another
+ * address.
+ */
+export const apiPath = (texts: TemplateStringsArray, ...values: readonly string[]) =>
+  String.raw({ raw: texts }, ...values.map(encodeURIComponent));
+
+/** The token opens the account: no other server may see it, and no cache on the way may keep what it brings. */
+function guarded({ Authorization, ...headers }: HeaderSet, url: string): HeaderSet {
+  if (Authorization === undefined || !url.startsWith(ApiUrlBuilder.apiUri('/'))) return headers;
+  return { ...headers, Authorization, 'Cache-Control': 'no-store' };
+}
+
 /** A path of the account API, or a full address. */
 function addressOf(path: string, query?: Record<string, string>) {
+  // An id that is missing or made of dots would name all entries, or something else.
+  if (/^\/(.*\/)?(\.{0,2})(\/|$)/.test(path.replace(/\?.*/, ''))) throw new Error('The path has an empty step');
   const address = path.startsWith('/') ? ApiUrlBuilder.apiUri(path) : path;
   return query ? `${address}?${new URLSearchParams(query)}` : address;
 }

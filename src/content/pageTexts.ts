@@ -110,3 +110,6 @@ export const options = (key: string, fallback: readonly DropdownOption[]): Entry
   },
   readSpoken: undefined,
 });
+
+/** For texts in which the bank's editors write a line break as a backslash and "n". */
+export const withLineBreaks = (text: string): string => text.replaceAll('\\n', '\n');

@@ -1,11 +1,11 @@
 import { session } from '@/core/session/Session';
-import { AccessTokenReader } from '@/core/storage/AccessTokenReader';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 
 /** Keeps the signed-in pages closed to everybody else. */
 export const TesselRouteGuard = {
   /** Tokens outlive the app, so one alone opens nothing: somebody must have signed in during this run. */
   async isAuthenticated(): Promise<boolean> {
-    return session.isOpen && Boolean(await AccessTokenReader.accessToken());
+    return session.isOpen && Boolean(await SecureStorageService.getAccessToken());
   },
 
   async redirect(location: string): Promise<string | undefined> {

@@ -5,9 +5,8 @@ import { CurrentBrand } from '../brand/CurrentBrand';
 import { ClientCapabilities } from '../models/ClientCapabilities';
 import { toInteger } from '../records/conversions';
 import { isJsonObject, type JsonObject, jsonAt } from '../records/json';
-import { BiometricKeys } from './BiometricKeys';
 import { Box } from './Box';
-import { BoxNames } from './BoxNames';
+import { BiometricKeys, BoxNames } from './BoxNames';
 
 const dayInMs = 86_400_000;
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { withLineBreaks } from '@/content/withLineBreaks';
+import { withLineBreaks } from '@/content/pageTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { screenSize } from '@/design-system/scaling/screenSize';

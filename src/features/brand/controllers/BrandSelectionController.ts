@@ -7,7 +7,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { defaultBrandConfigs } from '@/core/brand/BrandConfig';
 import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
-import { fetchBrandConfig } from '@/core/brand/fetchBrandConfig';
+import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';

@@ -1,7 +1,7 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { brandSiteFromAccountUrl } from '@/core/brand/brandSiteFromAccountUrl';
-import { getClientProperties } from '@/core/brand/getClientProperties';
+import { brandSiteFromAccountUrl } from '@/core/brand/BrandModel';
+import { getClientProperties } from '@/core/brand/clientProperties';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { ClientCapabilities } from '@/core/models/ClientCapabilities';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';

@@ -1,7 +1,6 @@
-import { applySelectedBrand } from '@/core/brand/applySelectedBrand';
 import type { BrandModel } from '@/core/brand/BrandModel';
-import { BrandRepository } from '@/core/brand/BrandRepository';
-import { loadUserProperties } from '@/core/brand/loadUserProperties';
+import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepository';
+import { loadUserProperties } from '@/core/brand/clientProperties';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 

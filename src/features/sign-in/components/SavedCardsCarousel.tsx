@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { BrandCardTile } from '@/components/brands/BrandCardTile';
 import { tileSize } from '@/components/brands/tileSize';
 import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
-import { BrandRepository } from '@/core/brand/BrandRepository';
+import { BrandRepository, switchBrand } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { switchBrand } from '@/core/brand/switchBrand';
 import { Carousel } from './Carousel';
 
 /** The cards that the cardholder has added. The one in the middle is the one to sign in to. */

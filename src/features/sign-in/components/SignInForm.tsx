@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
-import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
+import { fetchClientVariables } from '@/content/clientVariables';
 import { useController } from '@/core/scopes/useController';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';

@@ -1,10 +1,10 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { revokeAndClearSession } from '@/core/session/revokeAndClearSession';
+import { revokeAndClearSession } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import { UserIdHasher } from '@/core/storage/UserIdHasher';
+import { sha512 } from '@/platform/crypto';
 
 /** The sign-in form. It outlives its page, and follows the card that is on. */
 export class LoginController {
@@ -44,7 +44,7 @@ export class LoginController {
     this.usernameError = '';
     if (!LocalStorageService.isBiometricEnabled) return;
     // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
-    const hash = await UserIdHasher.hashText(username.toLowerCase());
+    const hash = await sha512(username.toLowerCase());
     if (hash === (await SecureStorageService.readUserIdHash())) return;
     await revokeAndClearSession();
   }

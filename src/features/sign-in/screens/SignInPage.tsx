@@ -8,7 +8,7 @@ import { PageScrollView } from '@/components/frames/PageScrollView';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { AppVersionLabel } from '@/components/texts/AppVersionLabel';
-import { applySelectedBrand } from '@/core/brand/applySelectedBrand';
+import { applySelectedBrand } from '@/core/brand/BrandRepository';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { colors } from '@/design-system/theme/colors';

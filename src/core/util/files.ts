@@ -1,3 +1,6 @@
+import { fileSizeOf } from '@/platform/fileSizeOf';
+import { CrashLog } from '../crash/CrashLog';
+
 const extensions = {
   image: ['jpeg', 'png', 'jpg', 'bmp'],
   video: ['mp4', 'avi', 'mov'],
@@ -19,4 +22,15 @@ export function shortenFileName(fileName: string, maxLength: number): string {
   if (dot < 0) return '';
   const base = fileName.slice(0, dot).replaceAll('×', 'x');
   return base.slice(0, maxLength) + fileName.slice(dot);
+}
+
+/** Undefined for a file that cannot be read: nobody knows whether it is small enough to be sent. */
+export async function getFileSizeInBytes(uri: string): Promise<number | undefined> {
+  try {
+    return await fileSizeOf(uri);
+  } catch {
+    // Without the error, which can quote the file's name.
+    void CrashLog.recordError('Exception getFileSizeInBytes');
+    return undefined;
+  }
 }

@@ -1,6 +1,5 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
-import { addEventData } from './DeviceDataStore';
-import { fetchDevicePayload } from './fetchDevicePayload';
+import { addEventData, fetchDevicePayload } from './DeviceDataStore';
 
 const sandbox = startSandbox();
 const answerWith = (result: unknown) =>

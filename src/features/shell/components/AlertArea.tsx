@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { AnimatedHeightBox } from '@/components/measuring/AnimatedHeightBox';
-import { SizeReportingBox } from '@/components/measuring/SizeReportingBox';
+import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
 import { useController } from '@/core/scopes/useController';
 
 /** What has to be told above every signed-in page; the pages move down for it. */

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { BrandCardTile } from '@/components/brands/BrandCardTile';
-import { tileSize } from '@/components/brands/tileSize';
+import { BrandCardTile, tileSize } from '@/components/brands/BrandCardTile';
 import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
 import { BrandRepository, switchBrand } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { PageScrollView } from '@/components/frames/PageScrollView';
+import { PageScrollView } from '@/components/frames/PageScroll';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { AppVersionLabel } from '@/components/texts/AppVersionLabel';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
@@ -25,8 +26,24 @@ export const AlertCollapseBar = observer(function AlertCollapseBar({ onPress }: 
   );
 });
 
+/** Below a stack of alerts of which only the first is shown. */
+export const AlertExpandButton = observer(function AlertExpandButton(props: { count: number; onPress(): void }) {
+  const { count, onPress } = props;
+  const { primary } = useDesignTheme().colors;
+  if (count <= 1) return null;
+  return (
+    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 20)} style={styles.expandRow} onPress={onPress}>
+      <DesignIcon icon="expandCircle" size={20} color={primary} />
+      <AppText token="bodyText2" weight={700} color={primary}>
+        {`Show ${count - 1} more`}
+      </AppText>
+    </TapArea>
+  );
+});
+
 const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   arrow: { width: 20, height: 20 },
+  expandRow: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10 },
 });

@@ -1,4 +1,4 @@
-import { findAddresses } from './findAddresses';
+import { findAddresses } from './LinkifiedText';
 
 const picture = (text: string) =>
   findAddresses(text)

@@ -1,4 +1,4 @@
-import { accountLineParts } from './accountLineParts';
+import { accountLineParts } from './SecondaryPageAppBar';
 
 it.each([
   ['Harbor Home\nHarbor Home Card •1234', ['Harbor Home', 'Harbor Home Card', '1234']],

@@ -1,4 +1,4 @@
-import { placeList } from './placeList';
+import { placeList } from './useListPlace';
 
 it.each([
   { case: 'fits below', above: 400, below: 161, max: 160, rows: 3, opensUpward: false, listHeight: 153 },

@@ -1,5 +1,16 @@
-import { createContext } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { observer } from 'mobx-react-lite';
+import { createContext, type ReactNode, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 type Measurable = Pick<View, 'measureInWindow'> | null;
 
@@ -54,3 +65,29 @@ export class PageScroll {
 
 /** That of the page around a view; undefined where a page does not scroll as a whole. */
 export const PageScrollContext = createContext<PageScroll | undefined>(undefined);
+
+/** Scrolls a whole page and keeps the field in use clear of the keyboard. `PageFrame` has one already. */
+export const PageScrollView = observer(function PageScrollView(props: {
+  children: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+}) {
+  const [scroll] = useState(() => new PageScroll());
+  return (
+    // On iOS the scroll view makes room for the keyboard by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
+      <ScrollView
+        {...scroll.connection}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, props.contentStyle]}
+      >
+        <PageScrollContext value={scroll}>{props.children}</PageScrollContext>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  content: { flexGrow: 1 },
+});

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { cardSelector } from '@/content/contentLists';
@@ -11,7 +12,7 @@ import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
-import { showNoCardSelected } from '../components/showNoCardSelected';
+import { searchTexts, selectionTexts } from '../brandTexts';
 import { listBrands } from './listBrands';
 import { saveCards } from './saveCards';
 
@@ -102,3 +103,18 @@ export class BrandSelectionController {
 }
 
 const keyOf = (brand: BrandModel, card: SupportedCardModel) => `${brand.brandId}\n${card.cardName}`;
+
+/** Nothing can be saved yet. */
+const showNoCardSelected = () =>
+  showAlertCard(
+    {
+      backdrop: 'notice',
+      title: selectionTexts.pleaseMakeSelectionText,
+      message: selectionTexts.mustSelectCardText,
+      closeAnswer: 'close',
+      closeLabel: searchTexts.searchCardDialogCloseIcon,
+      closeTestID: 'brandSelectorErrorDialogCloseButton',
+      closesOutside: true,
+    },
+    { name: 'Multi Card Dialog' },
+  );

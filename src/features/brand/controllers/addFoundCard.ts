@@ -9,7 +9,7 @@ import { showWebsiteDialog } from '../components/showWebsiteDialog';
 import type { CardSearchResult } from '../data/searchCards';
 import type { BrandSelectionController } from './BrandSelectionController';
 import type { CardSearchController } from './CardSearchController';
-import { isBrandSupported } from './isBrandSupported';
+import { isBrandSupported } from './listBrands';
 
 /** Selects a card that was found by its name, or leads to its web site where this app does not serve it. */
 export async function addFoundCard(

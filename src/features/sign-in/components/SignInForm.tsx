@@ -15,8 +15,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
-import { LoginController } from '../controllers/LoginController';
-import { submitLogin } from '../controllers/submitLogin';
+import { LoginController, submitLogin } from '../controllers/LoginController';
 import { signInTexts } from '../signInTexts';
 
 const usernameFormatters = [limitLength(15)];

@@ -3,7 +3,7 @@ import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { keepOneCard } from './keepOneCard';
+import { keepOneCard } from './addCards';
 
 startSandbox();
 

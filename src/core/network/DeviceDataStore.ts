@@ -5,7 +5,7 @@ import { isJsonObject, type JsonObject } from '../records/json';
 import { Box } from '../storage/Box';
 
 /** What the fraud check gets to know about the device. */
-export interface DevicePayloadRecord {
+interface DevicePayloadRecord {
   jsc: string;
   hdim: string;
 }

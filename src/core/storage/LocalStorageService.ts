@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { BrandConfig, defaultBrandConfigs } from '../brand/BrandConfig';
+import { BrandConfig, defaultBrandConfigs } from '../brand/BrandModel';
 import { BrandRepository } from '../brand/BrandRepository';
 import { CurrentBrand } from '../brand/CurrentBrand';
 import { ClientCapabilities } from '../models/ClientCapabilities';

@@ -5,16 +5,15 @@ import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { cardSelector } from '@/content/contentLists';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { defaultBrandConfigs } from '@/core/brand/BrandConfig';
-import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
+import { type BrandModel, defaultBrandConfigs, type SupportedCardModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
 import { searchTexts, selectionTexts } from '../brandTexts';
+import { saveCards } from './addCards';
 import { listBrands } from './listBrands';
-import { saveCards } from './saveCards';
 
 /** Which cards are ticked on the selection page. They count from the moment when they are saved. */
 export class BrandSelectionController {

@@ -6,13 +6,14 @@ import { issuer } from '@/content/issuer';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { BrandModel } from '@/core/brand/BrandModel';
-import { BrandRepository } from '@/core/brand/BrandRepository';
+import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepository';
 import { defaultBrandKey } from '@/core/brand/CurrentBrand';
+import { loadUserProperties } from '@/core/brand/clientProperties';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
-import { saveCards } from './saveCards';
 
 /** Leads from the introduction to the cards. Whoever had one before keeps it. */
 export async function addCards({ isNewUser }: { isNewUser: boolean }) {
@@ -64,3 +65,18 @@ const builtIn = BrandModel.decode({
   ],
   isSelected: true,
 });
+
+/** Makes these brands the cardholder's, and forgets all that the phone knows of those that are no longer among them. */
+export async function saveCards(brands: readonly BrandModel[]) {
+  const removed = BrandRepository.savedBrands.filter(saved => !brands.some(({ brandId }) => brandId === saved.brandId));
+  // Before the new choice is saved: when the app is killed half-way, the next save still knows what is to go.
+  await Promise.all(
+    removed.map(({ brandId }) => {
+      LocalStorageService.clearBrandData(brandId);
+      return SecureStorageService.deleteBrandSecureKeys(brandId);
+    }),
+  );
+  BrandRepository.saveBrands(brands);
+  applySelectedBrand();
+  await Promise.all(brands.map(({ brandId }) => loadUserProperties(brandId)));
+}

@@ -1,8 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
-import { bodyOf } from './bodyOf';
-import { type CannedAnswer, type ReceivedRequest, SandboxCopy } from './SandboxCopy';
+import { bodyOf, type CannedAnswer, type ReceivedRequest, SandboxCopy } from './SandboxCopy';
 
 // What a browser hides from scripts travels under names that it leaves alone; see the app's HTTP client.
 const hiddenRequestHeaders = ['cookie', 'origin', 'referer', 'user-agent'];

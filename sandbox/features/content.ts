@@ -1,9 +1,9 @@
 import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
+import { defaultBrandLegalContent, defaultGlobalLegalContent } from '../../src/content/legal/defaultLegalContent';
 import { brands, cardsOf } from '../brands';
 import { drawIcon } from '../content/drawIcon';
 import { errorMessages } from '../content/errorMessages';
-import { legalDocuments } from '../content/legalDocuments';
 import { onboardingAnimations } from '../content/onboardingAnimations';
 import { type PageContent, pageDocument } from '../content/pageDocument';
 import type { SandboxCopy } from '../SandboxCopy';
@@ -119,4 +119,11 @@ const documents: Record<string, (path: string, pages: Map<string, PageContent>) 
       }
     );
   },
+};
+
+/** The pages that carry legal texts, besides their words. */
+const legalDocuments: Record<string, object> = {
+  eula_page: defaultGlobalLegalContent.data,
+  policies_and_terms_content: defaultGlobalLegalContent.data,
+  brand_specific_policies_and_terms_details: defaultBrandLegalContent.data,
 };

@@ -1,5 +1,3 @@
-import { withoutPersonalData } from './withoutPersonalData';
-
 /** What an action can tell besides its name, and the key under which analytics knows it. */
 const detailKeys = {
   apiModuleFailures: 'api_module_failures',
@@ -68,3 +66,10 @@ function textsOf<Keys extends Record<string, string>>(details: Texts<Keys>, keys
   }
   return data;
 }
+
+const emailAddresses = /[^\s@]+@[^\s@]+/g;
+/** Nine digits or more, grouped or not: phone, card, account and identity numbers. */
+const longNumbers = /\(?\d(?:[\s().-]*\d){8,}/g;
+
+/** People type into search fields, and error messages repeat, what analytics must never learn. */
+const withoutPersonalData = (text: string) => text.replace(emailAddresses, '…').replace(longNumbers, '…');

@@ -6,9 +6,8 @@ import { type ActionDetails, detailsData } from './ActionDetails';
 import { ConsentManager } from './consent/ConsentManager';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';
-import { ensureSdk } from './ensureSdk';
+import { ensureSdk, logAnalytics } from './ensureSdk';
 import { accountUrlName, currentAccount, currentClient } from './knownUser';
-import { logAnalytics } from './logAnalytics';
 
 interface Visitor {
   /** On pages and for actions of the signed-in account. */

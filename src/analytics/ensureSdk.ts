@@ -1,9 +1,9 @@
+import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { TimeoutError, withTimeLimit } from '@/core/network/http';
 import { shareRunning } from '@/core/util/shareRunning';
 import { AnalyticsBridge } from '@/platform/AnalyticsBridge';
 import { NativeHostError } from '@/platform/nativeHostTypes';
-import { logAnalytics } from './logAnalytics';
 
 let isConnected = false;
 
@@ -37,4 +37,11 @@ async function initAdobeSDK(): Promise<boolean> {
 function kindOf(error: unknown): string {
   if (error instanceof NativeHostError) return 'PlatformException';
   return error instanceof TimeoutError ? 'timeout' : 'unexpected error';
+}
+
+/** Lets crash reports tell what analytics has heard, or why it has heard nothing. Never the data: they name the account. */
+export function logAnalytics(message: string, error?: unknown) {
+  const line = `[AdobeAnalyticsServices] ${message}`;
+  void CrashLog.log(line);
+  if (error !== undefined) void CrashLog.recordError(line, error);
 }

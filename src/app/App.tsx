@@ -2,12 +2,24 @@ import { observer } from 'mobx-react-lite';
 import { StatusBar } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { LinkContext } from '@/design-system/html/LinkContext';
+import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
+import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import { router } from '@/navigation/Router';
 import { RouterView } from '@/navigation/RouterView';
 import { AppCover } from './AppCover';
 import { AppFrame } from './AppFrame';
-import { followLink } from './followLink';
 import { StatusBarVeil } from './StatusBarVeil';
+
+const pages: Record<string, () => Promise<unknown>> = {
+  '/ForgotUsernamePage.html': RecoveryRoutes.goForgotUsername,
+  '/ForgotPasswordPage.html': RecoveryRoutes.goForgotPassword,
+};
+
+/** Where the links in the bank's texts lead, whatever page or dialog shows them. */
+function followLink(href: string) {
+  const open = pages[href] ?? (() => ExternalLinkLauncher.openLink(href));
+  void open();
+}
 
 export const App = observer(function App() {
   return (

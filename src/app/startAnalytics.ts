@@ -1,5 +1,5 @@
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
-import { followConsent } from '@/analytics/consent/followConsent';
+import { followConsent } from '@/analytics/consent/ConsentStore';
 import { describeUser } from '@/analytics/describeUser';
 import { ExperienceAnalyticsService } from '@/analytics/ExperienceAnalyticsService';
 import { ensureSdk } from '@/analytics/ensureSdk';

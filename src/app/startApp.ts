@@ -1,8 +1,13 @@
+import { reaction } from 'mobx';
 import { CrashLog } from '@/core/crash/CrashLog';
+import { session } from '@/core/session/Session';
 import { migrateStorage } from '@/core/storage/migrateStorage';
+import { signInRoute } from '@/features/sign-in/signInRoute';
+import { router } from '@/navigation/Router';
+import { eulaVersionChanged, redirect } from '@/navigation/redirect';
+import { startLocation } from '@/navigation/systemNavigation';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
 import { watchUncaughtErrors } from '@/platform/watchUncaughtErrors';
-import { openFirstPage } from './openFirstPage';
 import { startServices } from './startServices';
 import { startStep } from './startStep';
 
@@ -24,3 +29,14 @@ const pageIsComplete = () =>
     if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: 1000 });
     else setTimeout(resolve, 100);
   });
+
+async function openFirstPage() {
+  if (process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox') await require('./testBuild').startAs();
+  await router.start({ firstRoute: signInRoute, loadPages: () => import('@/later'), redirect }, startLocation());
+
+  // The bank's agreement arrives later than the first page. Whoever signs in first would lose the sign-in to it.
+  reaction(
+    () => eulaVersionChanged() && !session.isOpen,
+    isDue => isDue && router.go('/eula'),
+  );
+}

@@ -1,16 +1,18 @@
+import { autorun } from 'mobx';
+import { Platform } from 'react-native';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { cardSelector } from '@/content/contentLists';
 import { errorTexts } from '@/content/errorTexts';
 import { fetchEula, prefetchGlobalContent } from '@/content/fetching/prefetchContent';
-import { fetchBrandConfig } from '@/core/brand/fetchBrandConfig';
+import { pageTexts, text } from '@/content/pageTexts';
+import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { loadEnvironmentConfig } from '@/core/environment/environmentConfiguration';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { startBotProtection } from '@/core/network/botProtectionToken';
-import { fetchDevicePayload } from '@/core/network/fetchDevicePayload';
+import { fetchDevicePayload } from '@/core/network/DeviceDataStore';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
-import { showTitle } from './showTitle';
 import { startAnalytics } from './startAnalytics';
 import { startStep } from './startStep';
 import { watchLifecycle } from './watchLifecycle';
@@ -40,4 +42,11 @@ export function startServices() {
   // First, because it times the others.
   void startAnalytics();
   for (const [name, start] of Object.entries(services)) void startStep(name, start);
+}
+
+const texts = pageTexts('secureHomePage', { appNameText: text('app-name-text', 'Tessel Mobile') });
+
+/** Names the browser's tab; on phones the app has its name from the store. */
+function showTitle() {
+  if (Platform.OS === 'web') autorun(() => void (document.title = texts.appNameText));
 }

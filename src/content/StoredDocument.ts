@@ -3,8 +3,7 @@ import { jsonAt } from '@/core/records/json';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { shareRunning } from '@/core/util/shareRunning';
-import { fetchDocument, fetchList } from './fetching/fetchDocument';
-import { type ProblemNames, reportProblem } from './fetching/reportProblem';
+import { fetchDocument, fetchList, type ProblemNames, reportProblem } from './fetching/fetchDocument';
 
 interface Source<T> {
   /** Where it lies among the content that all brands share. */

@@ -1,9 +1,12 @@
 import { computed } from 'mobx';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { isJsonObject, jsonAt } from '@/core/records/json';
 import { integer, type RecordOf, record } from '@/core/records/record';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { htmlText, words } from './documents/fields';
+import { ContentPaths } from './fetching/ContentPaths';
+import { fetchList, reportProblem } from './fetching/fetchDocument';
 import { issuer } from './issuer';
 
 /** What texts fill in for the brand: its phone numbers, its bank, its rewards. */
@@ -44,3 +47,25 @@ const current = computed(
 
 /** The current brand's; the default brand's until they have been fetched once. */
 export const clientVariables = (): ClientVariables => current.get();
+
+const problems = {
+  refused: 'Error occurred while fetching client content from AEM : ',
+  late: 'Timeout while fetching client content from AEM',
+  failed: 'failed to get client content data from AEM',
+};
+
+/**
+ * Brings the current brand's phone numbers and names up to date. Before sign-in the server knows the brand by its
+ * key, afterwards by its private site name.
+ */
+export async function fetchClientVariables(scope: 'global' | 'brandSpecific') {
+  const box = Box.open(BoxNames.clientContentBoxName());
+  const url = ContentPaths.clientVariablesUrl(
+    scope === 'global' ? CurrentBrand.brandKey : CurrentBrand.privateSiteName,
+  );
+  const answer = await fetchList(url, 'clientVariableByPath');
+  answer.fold(
+    error => reportProblem(error, problems, url),
+    document => box.set(clientVariablesKey, document),
+  );
+}

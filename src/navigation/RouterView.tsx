@@ -1,11 +1,17 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { autorun, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { enableScreens } from 'react-native-screens';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
-import { keysIn, toNavigationState } from './navigationState';
+import type { OpenPage } from './OpenPage';
+import type { PageTree } from './PageTree';
 import { PageView } from './PageView';
 import { router } from './Router';
 import { showLocation, watchSystemBack } from './systemNavigation';
@@ -53,3 +59,24 @@ export const RouterView = observer(function RouterView() {
     </NavigationContainer>
   );
 });
+
+type State = PartialState<NavigationState>;
+
+const stackOf = (pages: readonly OpenPage[]) => pages.map(({ key }) => ({ name: 'page', key }));
+
+/** The open pages as React Navigation describes them. Keys stay, so that it keeps what is already on the screen. */
+function toNavigationState({ cover, tabs, tabIndex }: PageTree<OpenPage>): State {
+  if (!tabs) return { index: cover.length - 1, routes: stackOf(cover) };
+  const tabRoutes = tabs.map((pages, index) => ({
+    name: `tab-${index}`,
+    key: `tab-${index}`,
+    state: pages.length > 0 ? { index: pages.length - 1, routes: stackOf(pages) } : undefined,
+  }));
+  const shell = { name: 'tabs', key: 'tabs', state: { index: tabIndex, routes: tabRoutes } };
+  return { index: cover.length, routes: [shell, ...stackOf(cover)] };
+}
+
+/** The keys of everything in a state. */
+function keysIn(state: State | NavigationState | undefined): string[] {
+  return (state?.routes ?? []).flatMap(route => [route.key ?? '', ...keysIn(route.state)]);
+}

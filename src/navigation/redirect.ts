@@ -1,6 +1,9 @@
+import { contentStore } from '@/content/contentStore';
+import { BrandRepository } from '@/core/brand/BrandRepository';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { type Route, tabOf } from './Route';
-import { startRedirect } from './startRedirect';
-import { TesselRouteGuard } from './TesselRouteGuard';
 
 /** Where a navigation must lead instead: first the first steps with the app, then the sign-in. */
 export async function redirect(location: string, route?: Route): Promise<string | undefined> {
@@ -8,3 +11,50 @@ export async function redirect(location: string, route?: Route): Promise<string 
   const isSignedInPage = tabOf(route) !== undefined;
   return startRedirect(location) ?? (isSignedInPage ? TesselRouteGuard.redirect(location) : undefined);
 }
+
+/** A new agreement counts only when the bank has published it: the built-in text has a version, too. */
+export function eulaVersionChanged(): boolean {
+  const accepted = LocalStorageService.eulaVersion;
+  const published = contentStore.eulaVersion;
+  return accepted !== '' && published !== undefined && accepted !== published;
+}
+
+/** The first steps with the app, in their order. Every page waits until they are done. */
+const firstSteps = [
+  {
+    path: '/onboarding',
+    isDue: () => LocalStorageService.isFirstLaunch,
+    log: 'First launch detected → redirecting to onboarding',
+  },
+  {
+    path: '/eula',
+    isDue: () => !LocalStorageService.hasAcceptedEula || eulaVersionChanged(),
+    log: 'EULA acceptance required → redirecting to EULA',
+  },
+  {
+    path: '/brand-selector-intro',
+    isDue: (location: string) => BrandRepository.selectedBrands.length === 0 && location !== '/brand-selection',
+    log: 'No brands selected → redirecting to brand selection',
+  },
+];
+
+function startRedirect(location: string): string | undefined {
+  const step = firstSteps.find(({ isDue }) => isDue(location));
+  if (!step || step.path === location) return undefined;
+  console.info(`[router] ${step.log}`);
+  return step.path;
+}
+
+/** Keeps the signed-in pages closed to everybody else. */
+const TesselRouteGuard = {
+  /** Tokens outlive the app, so one alone opens nothing: somebody must have signed in during this run. */
+  async isAuthenticated(): Promise<boolean> {
+    return session.isOpen && Boolean(await SecureStorageService.getAccessToken());
+  },
+
+  async redirect(location: string): Promise<string | undefined> {
+    const isAuthenticated = await TesselRouteGuard.isAuthenticated();
+    console.info(`[TesselRouteGuard] Validating access for route: ${location} / isAuthenticated: ${isAuthenticated}`);
+    return isAuthenticated ? undefined : '/';
+  },
+};

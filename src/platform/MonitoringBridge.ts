@@ -1,4 +1,4 @@
-import { TestMode } from '@/core/environment/TestMode';
+import { TestMode } from '@/core/environment/BuildEnvironment';
 import { nativeHost } from './nativeHost';
 
 /**

@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { getFileSizeInBytes } from '@/core/util/getFileSizeInBytes';
+import { getFileSizeInBytes } from '@/core/util/files';
 
 it('does not take a file that cannot be read for an empty one', async () => {
   const file = new File(Paths.cache, 'receipt.txt');

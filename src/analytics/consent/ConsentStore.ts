@@ -1,3 +1,5 @@
+import { reaction } from 'mobx';
+import { CrashLog } from '@/core/crash/CrashLog';
 import { Box } from '@/core/storage/Box';
 
 /** What the bank may use data for: what the app cannot do without, analytics, session replay, advertising. */
@@ -26,3 +28,16 @@ export const ConsentStore = {
 };
 
 const save = (groups: OneTrustConsentGroup[]) => Box.open('oneTrustBox').set(key, [...new Set(groups)]);
+
+/** Switches something on and off with what the person allows, now and whenever that changes. */
+export function followConsent(group: OneTrustConsentGroup, apply: (isAllowed: boolean) => Promise<unknown>) {
+  reaction(
+    () => ConsentStore.groups?.includes(group),
+    isAllowed => {
+      // No choice is known yet.
+      if (isAllowed === undefined) return;
+      apply(isAllowed).catch(error => CrashLog.recordError(`The consent for ${group} could not be applied`, error));
+    },
+    { fireImmediately: true },
+  );
+}

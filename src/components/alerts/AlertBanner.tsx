@@ -7,8 +7,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { WhiteCard } from '../frames/WhiteCard';
-import { AlertBannerManager } from './AlertBannerManager';
-import { canClose, type SecureAlert } from './SecureAlert';
+import { AlertBannerManager, canClose, type SecureAlert } from './AlertBannerManager';
 
 /** What the bank has to tell before anything else on a page. */
 export const AlertBanner = observer(function AlertBanner() {

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
-import { BrandCardTile } from './BrandCardTile';
-import { tileSize } from './tileSize';
+import { BrandCardTile, tileSize } from './BrandCardTile';
 
 export default observer(function BrandCardTileGallery() {
   const [isSelected, setSelected] = useState(true);

@@ -7,7 +7,7 @@ import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { easeIn, easeOut } from '../motion/curves';
-import { outOfReach } from '../overlays/outOfReach';
+import { outOfReach } from '../overlays/OverlayRegistry';
 
 const slideMs = 350;
 

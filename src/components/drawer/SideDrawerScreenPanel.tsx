@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { outOfReach } from '../overlays/outOfReach';
+import { outOfReach } from '../overlays/OverlayRegistry';
 import { ZoomOutMenuTransition } from './ZoomOutMenuTransition';
 
 interface SideDrawerScreenPanelProps {

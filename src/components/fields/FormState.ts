@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import { sameValue } from '@/core/records/sameValue';
+import { sameValue } from '@/core/records/json';
 import type { Either } from '@/core/result/Either';
 import { showErrorDialogWithHaptics } from '../dialogs/showAppErrorDialog';
 import { withLoader } from '../loader/withLoader';

@@ -1,7 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackIconButton } from './BackIconButton';
+import { brandIconTexts } from '@/content/tables/brandIconTexts';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
 
 /** The way back, and in the middle of the page what it is about. */
 export const HeaderRow = observer(function HeaderRow({ onBack, children }: { onBack(): void; children: ReactNode }) {
@@ -15,8 +21,40 @@ export const HeaderRow = observer(function HeaderRow({ onBack, children }: { onB
   );
 });
 
+/** The header of pages before sign-in: the way back, and beside it for which store's card they are. */
+export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onBack(): void }) {
+  const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
+  return (
+    <HeaderRow onBack={onBack}>
+      <AppText token="bodyText2" style={{ textAlign: 'center' }}>
+        {`${clientName} ${clientCardName}`}
+      </AppText>
+    </HeaderRow>
+  );
+});
+
+interface BackIconButtonProps {
+  onPress(): void;
+  /** What a screen reader says, when that is not the usual. */
+  'aria-label'?: string;
+  testID?: string;
+}
+
+/** The way back at the top of a page. */
+export const BackIconButton = observer(function BackIconButton(props: BackIconButtonProps) {
+  const { onPress, 'aria-label': label = brandIconTexts.iconBack, testID = 'actionBack' } = props;
+  const { accent } = useDesignTheme().colors;
+  return (
+    <TapArea aria-label={label} testID={testID} hitSlop={touchSlop(40)} style={styles.button} onPress={onPress}>
+      <DesignIcon icon="backCircle" size={40} color={accent} />
+    </TapArea>
+  );
+});
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   middle: { flex: 1 },
   counterweight: { width: 36 },
+  // The ring, not its box, lines up with the texts below.
+  button: { alignSelf: 'flex-start', marginLeft: -4 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { EntryBlock } from '../motion/EntryBlock';
 import { PageGround, type PageGroundProps } from './PageGround';
-import { PageScrollView } from './PageScrollView';
+import { PageScrollView } from './PageScroll';
 import { usePageSpace } from './usePageSpace';
 
 export interface PageFrameProps extends PageGroundProps {

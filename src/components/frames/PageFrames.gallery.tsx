@@ -7,7 +7,7 @@ import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
-import { BrandHeaderRow } from './BrandHeaderRow';
+import { BrandHeaderRow } from './HeaderRow';
 import { PageFrame } from './PageFrame';
 import { SecondaryPageAppBar } from './SecondaryPageAppBar';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';

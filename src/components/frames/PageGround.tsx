@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,8 +7,9 @@ import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { Path, Svg } from '@/platform/svg';
 import { EntryContext, type EntryKind, useEntryAnimation } from '../motion/EntryAnimation';
-import { GroundPicture } from './GroundPicture';
+import { ribbon } from './ribbon';
 
 export interface PageGroundProps {
   children: ReactNode;
@@ -37,6 +39,29 @@ export const PageGround = observer(function PageGround(props: PageGroundProps) {
         </View>
       </EntryContext>
     </DesignThemeContext>
+  );
+});
+
+/** The built-in picture behind every page: quiet, and in the colours of the brand. */
+const GroundPicture = observer(function GroundPicture() {
+  const { isDark, colors: brand } = useDesignTheme();
+  return (
+    <LinearGradient
+      colors={isDark ? [colors.textNavy, '#14607A'] : [colors.white, colors.white]}
+      end={{ x: 0.35, y: 1 }}
+      style={StyleSheet.absoluteFill}
+    >
+      <Svg width="100%" height="100%" viewBox="0 0 375 812" preserveAspectRatio="none">
+        <Path
+          d={ribbon}
+          transform="translate(170 -30) rotate(-58)"
+          fill="none"
+          stroke={isDark ? colors.accentTeal : brand.primary}
+          strokeWidth="0.7"
+          opacity={isDark ? 0.5 : 0.28}
+        />
+      </Svg>
+    </LinearGradient>
   );
 });
 

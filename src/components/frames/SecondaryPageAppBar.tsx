@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { AppText } from '@/design-system/text/AppText';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
-import { accountLineParts } from './accountLineParts';
 import { HeaderRow } from './HeaderRow';
 
 interface SecondaryPageAppBarProps {
@@ -35,6 +34,16 @@ export const SecondaryPageAppBar = observer(function SecondaryPageAppBar({ title
     </HeaderRow>
   );
 });
+
+/**
+ * Takes apart the line in which the app keeps whose card is on show: "Harbor Home", a line break,
+ * "Harbor Home Card •1234".
+ */
+export function accountLineParts(line: string) {
+  const [clientName, cardLine = ''] = line.split('\n');
+  const [, cardName = cardLine, lastDigits = ''] = /^(.*) •(.*)$/.exec(cardLine) ?? [];
+  return { clientName, cardName, lastDigits };
+}
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { image, pageTexts } from '@/content/pageTexts';
 import { screenSize } from '@/design-system/scaling/screenSize';
-import { BackIconButton } from './BackIconButton';
+import { BackIconButton } from './HeaderRow';
 import { PageFrame, type PageFrameProps } from './PageFrame';
 
 const texts = pageTexts('accountSettingMainPage', {

@@ -5,10 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
-import { AlertCollapseBar } from '../alerts/AlertCollapseBar';
-import { AlertExpandButton } from '../alerts/AlertExpandButton';
-import { AnimatedHeightBox } from '../measuring/AnimatedHeightBox';
-import { SizeReportingBox } from '../measuring/SizeReportingBox';
+import { AlertCollapseBar, AlertExpandButton } from '../alerts/AlertStackButtons';
+import { AnimatedHeightBox, SizeReportingBox } from '../measuring/AnimatedHeightBox';
 import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
 import { ListSectionHeader } from './ListSectionHeader';
 

@@ -4,8 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from '@/content/pageTexts';
 import type { Fit } from '@/design-system/pictures/PictureProps';
 import { isTrustedPicture } from '@/design-system/pictures/RemotePicture';
-import { Confetti } from './Confetti';
-import { Firework } from './Firework';
+import { Confetti, Firework } from './Celebrations';
 
 const Gif = lazy(async () => ({ default: (await import('./Gif')).Gif }));
 

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
-import { OverlayRegistry } from './OverlayRegistry';
-import { outOfReach } from './outOfReach';
+import { OverlayRegistry, outOfReach } from './OverlayRegistry';
 import { useOverlayFocus } from './useOverlayFocus';
 
 /**

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EntryAnimation, EntryContext, type EntryKind } from '../motion/EntryAnimation';
-import { type OverlayEntry, type OverlayOptions, OverlayRegistry } from './OverlayRegistry';
-import { outOfReach } from './outOfReach';
+import { type OverlayEntry, type OverlayOptions, OverlayRegistry, outOfReach } from './OverlayRegistry';
 
 export interface AnimationOptions {
   entry?: EntryKind;

@@ -14,9 +14,9 @@ import { useWrongField } from '../fields/Form';
 import { fieldLook } from '../fields/fieldLook';
 import { spokenErrorText } from '../fields/spokenTexts';
 import { AbovePages } from '../overlays/AbovePages';
-import { SelectorHeader } from './SelectorHeader';
 import { SelectorList } from './SelectorList';
 import type { SelectorKind, SelectorProps } from './SelectorProps';
+import { SelectorHeader } from './SelectorRow';
 
 const height = 40;
 

@@ -1,18 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { type RefObject, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { fillText } from '@/content/placeholders/fillValues';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { EntryBlock } from '../motion/EntryBlock';
 import { TapOutside } from '../overlays/TapOutside';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
-import { rowHeight } from './placeList';
-import { SelectorHeader } from './SelectorHeader';
-import type { SelectorKind, SelectorProps } from './SelectorProps';
-import { SelectorRow } from './SelectorRow';
-import { spokenRow } from './spokenRow';
-import { useListPlace } from './useListPlace';
+import type { DropdownItem, SelectorKind, SelectorProps } from './SelectorProps';
+import { SelectorHeader, SelectorRow } from './SelectorRow';
+import { rowHeight, useListPlace } from './useListPlace';
 
 interface SelectorListProps extends SelectorProps, SelectorKind {
   /** The one on the page. */
@@ -84,6 +82,14 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
     </EntryBlock>
   );
 });
+
+/** "Savings 2 of 3", and the bank's own words around it where there are any. */
+function spokenRow(item: DropdownItem, index: number, count: number, words = '{{semanticsValue}}'): string {
+  const { label, spokenLabel = label } = item;
+  // The last digits of an account must not run into its place.
+  const pause = /\d$/.test(spokenLabel) ? ',' : '';
+  return fillText(words, { semanticsValue: `${spokenLabel}${pause} ${index + 1} of ${count}` });
+}
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', pointerEvents: 'box-none' },

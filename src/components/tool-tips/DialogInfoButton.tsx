@@ -3,8 +3,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { showToolTip } from './showToolTip';
-import type { ToolTip } from './ToolTipPage';
+import { showToolTip, type ToolTip } from './showToolTip';
 
 /** From the icon up to the edge of its sheet, and a little further. */
 const distanceToBubble = 32;

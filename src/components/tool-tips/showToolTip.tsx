@@ -1,5 +1,11 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { Backdrop } from '../dialogs/Backdrop';
+import { DialogCard } from '../dialogs/DialogCard';
 import { showDialog } from '../dialogs/showDialog';
-import { type ToolTip, ToolTipPage } from './ToolTipPage';
 
 /** Explains something in a bubble that a tap anywhere closes; the promise settles when it has gone. */
 export async function showToolTip(toolTip: ToolTip) {
@@ -9,3 +15,41 @@ export async function showToolTip(toolTip: ToolTip) {
     backAnswer: close,
   });
 }
+
+export interface ToolTip {
+  title?: string;
+  /** May hold HTML. */
+  message: string;
+  /** What a screen reader says for the close icon. */
+  closeLabel?: string;
+  /** Where on the screen the bubble ends, for one that must not cover what lies below. */
+  endsAt?: number;
+}
+
+/** A white bubble over the tinted page. */
+const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onClose(): void }) {
+  const { message, endsAt, ...header } = props;
+  const { height } = screenSize;
+  const insets = useSafeAreaInsets();
+  const place: ViewStyle =
+    endsAt === undefined
+      ? { paddingTop: height * 0.3, paddingBottom: insets.bottom + 20 }
+      : { paddingTop: insets.top + 20, paddingBottom: height - endsAt, justifyContent: 'flex-end' };
+  return (
+    <View role="dialog" aria-label={header.title} style={StyleSheet.absoluteFill}>
+      <Backdrop kind="toolTip" onPress={header.onClose} />
+      <View style={[styles.place, place]}>
+        <DialogCard {...header}>
+          <View testID="toolTipKey1" style={header.title ? undefined : styles.besideClose}>
+            <DesignHtmlText html={message} token="bodyText1" />
+          </View>
+        </DialogCard>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  besideClose: { paddingRight: 40 },
+  place: { flex: 1, paddingHorizontal: 28, pointerEvents: 'box-none' },
+});

@@ -1,5 +1,4 @@
-import { CapabilityId } from '../CapabilityId';
-import { isGlobalPage, SubCapabilityId } from '../SubCapabilityId';
+import { CapabilityId, isGlobalPage, SubCapabilityId } from '../SubCapabilityId';
 
 /** Where the content server keeps each page. It has no content for the pages that are missing here. */
 const pagesByCapability: Record<CapabilityId, SubCapabilityId[]> = {

@@ -1,5 +1,6 @@
+import { CrashLog } from '@/core/crash/CrashLog';
 import { cacheControl } from '@/core/network/cacheControl';
-import { sendHttp } from '@/core/network/http';
+import { sendHttp, TimeoutError } from '@/core/network/http';
 import { isJsonObject, type JsonObject, jsonAt } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
 
@@ -40,4 +41,17 @@ function parsed(body: string): unknown {
   } catch {
     return undefined;
   }
+}
+
+/** What crash reports call a document that did not come. */
+export interface ProblemNames {
+  /** The server answered, but without the document; the address follows. */
+  refused: string;
+  late: string;
+  failed: string;
+}
+
+export function reportProblem(error: Error, names: ProblemNames, url: string) {
+  if (error instanceof NoDocumentError) void CrashLog.recordError(names.refused + url);
+  else void CrashLog.recordError(error instanceof TimeoutError ? names.late : names.failed);
 }

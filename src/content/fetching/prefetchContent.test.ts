@@ -2,14 +2,13 @@ import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../sandbox/startSandbox';
-import { clientVariables } from '../clientVariables';
+import { clientVariables, fetchClientVariables } from '../clientVariables';
 import { errorMessages } from '../contentLists';
 import { ContentStore, contentStore } from '../contentStore';
 import { errorTexts } from '../errorTexts';
 import { shownEulaVersion } from '../legalTexts';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
-import { fetchClientVariables } from './fetchClientVariables';
 import { fetchEula, prefetchGlobalContent, prefetchSignedInContent } from './prefetchContent';
 
 const sandbox = startSandbox();

@@ -2,12 +2,12 @@ import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { type Either, left, right } from '@/core/result/Either';
 import { shareRunning } from '@/core/util/shareRunning';
+import { fetchClientVariables } from '../clientVariables';
 import { errorMessages, onboardingSlides, publicAlerts, secureAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
 import { remoteIconRegistry } from '../icons/RemoteIconRegistry';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { brandPages, globalPages, isRewardsPage } from './contentPages';
-import { fetchClientVariables } from './fetchClientVariables';
 import { fetchPage } from './fetchPage';
 
 /** Brings the licence agreement up to date. A new version counts at once: the cardholder has to accept it. */

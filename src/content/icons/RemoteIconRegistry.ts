@@ -1,13 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { jsonAt } from '@/core/records/json';
-import { sameValue } from '@/core/records/sameValue';
+import { jsonAt, sameValue } from '@/core/records/json';
 import { Box } from '@/core/storage/Box';
 import { ContentPaths } from '../fetching/ContentPaths';
 import { fetchList } from '../fetching/fetchDocument';
-import { builtInRemoteIcons } from './builtInRemoteIcons';
 import { iconKeyFor } from './iconIds';
-import { RemoteIconList } from './RemoteIcon';
+import { builtInRemoteIcons, RemoteIconList } from './RemoteIcon';
 
 const box = Box.open('preferences');
 const storedListKey = 'tesselIcons';

@@ -1,6 +1,5 @@
 import { considerationItems } from './considerations';
-import { FieldValidator, type ValidationTextFieldEnum } from './FieldValidator';
-import { passwordStrength } from './passwordStrength';
+import { FieldValidator, passwordStrength, type ValidationTextFieldEnum } from './FieldValidator';
 import { minCharactersRule, noUserNameOnPasswordRule, uniquePasswordRule } from './ValidationRule';
 
 const specialRule =

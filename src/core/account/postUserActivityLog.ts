@@ -3,8 +3,8 @@ import { ApiUrlBuilder } from '../network/ApiUrlBuilder';
 import { ignoreAnswer } from '../network/answers';
 import { api } from '../network/api';
 import { addEventData } from '../network/DeviceDataStore';
-import { AccessTokenReader } from '../storage/AccessTokenReader';
 import { LocalStorageService } from '../storage/LocalStorageService';
+import { SecureStorageService } from '../storage/SecureStorageService';
 
 interface SignedInContact {
   email: string;
@@ -21,7 +21,7 @@ export function postUserActivityLog(eventType: string, userName: string, contact
   const activity = { ...contact, username: `${userName}@${CurrentBrand.publicSiteName}`, eventType };
   return api.post(path, addEventData(activity), ignoreAnswer, {
     headers: async () =>
-      ApiUrlBuilder.buildCommonHeaders(contact && ((await AccessTokenReader.accessToken()) ?? undefined)),
+      ApiUrlBuilder.buildCommonHeaders(contact && ((await SecureStorageService.getAccessToken()) ?? undefined)),
     tag: 'userActivityLog',
   });
 }

@@ -1,4 +1,5 @@
 import { flag, listOf, nested, type RecordOf, record, text } from '../records/record';
+import { defaultBrandKey } from './CurrentBrand';
 
 const CardArtModel = record('CardArtModel', { path: text('_path') });
 const BrandImageModel = record('BrandImageModel', { path: text('_path') });
@@ -31,3 +32,28 @@ export const nameOfBrand = ({ accessibilityText, supportedCards: [card, ...other
 /** The list of all brands to choose from. */
 export const BrandDataModel = record('BrandDataModel', { brands: listOf(BrandModel) });
 export type BrandDataModel = RecordOf<typeof BrandDataModel>;
+
+// Every card's web pages lie at the bank that issues it, each under its brand's site name.
+const accountUrl = /https:\/\/(?:[cd]\.)?dravocapital\.example(?:\/ac)?\/([a-z\d]+)/i;
+
+/** "harborhome" for "https://c.dravocapital.example/ac/harborhome/login"; undefined for other addresses. */
+export const brandSiteFromAccountUrl = (url: string): string | undefined => accountUrl.exec(url)?.[1];
+
+/** The public site name of a brand that the cardholder has added: its chosen card leads there. */
+export function publicSiteOf({ supportedCards }: BrandModel): string {
+  const card = supportedCards.find(({ isSelected }) => isSelected) ?? supportedCards[0];
+  return brandSiteFromAccountUrl(card?.signInUrl ?? '') ?? defaultBrandKey;
+}
+
+/** A brand that this app may offer. */
+export const BrandConfig = record('BrandConfig', { id: text() });
+export type BrandConfig = RecordOf<typeof BrandConfig>;
+
+/** What counts until the bank's own list has arrived. */
+export const defaultBrandConfigs: readonly BrandConfig[] = [
+  { id: 'tesselcashback' },
+  { id: 'tesselrewards' },
+  { id: 'tesseltravel' },
+  { id: 'tesselbusiness' },
+  { id: 'tesselstudent' },
+];

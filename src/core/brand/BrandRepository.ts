@@ -1,6 +1,7 @@
+import { runInAction } from 'mobx';
 import { isJsonObject } from '../records/json';
-import { BrandModel } from './BrandModel';
-import { brandBox } from './brandBox';
+import { BrandModel, publicSiteOf } from './BrandModel';
+import { brandBox, CurrentBrand } from './CurrentBrand';
 
 /** The brands that the cardholder has added, and the switch between them; `CurrentBrand` tells which one is on. */
 export const BrandRepository = {
@@ -30,3 +31,21 @@ export const BrandRepository = {
     brandBox.set('publicSiteName', name);
   },
 };
+
+/** Lets the app serve another brand that the cardholder has added. */
+export function switchBrand(brand: BrandModel) {
+  runInAction(() => {
+    BrandRepository.setBrandKey(brand.brandId);
+    BrandRepository.setPublicSiteName(publicSiteOf(brand));
+  });
+}
+
+/**
+ * Keeps to a brand that the cardholder still has: the current one if possible. Call it wherever the saved brands may
+ * have changed, or user name and password go to a brand that was removed.
+ */
+export function applySelectedBrand() {
+  const { selectedBrands } = BrandRepository;
+  const brand = selectedBrands.find(({ brandId }) => brandId === CurrentBrand.brandKey) ?? selectedBrands[0];
+  if (brand) switchBrand(brand);
+}

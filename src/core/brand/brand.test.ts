@@ -1,10 +1,8 @@
 import { autorun } from 'mobx';
 import { Box } from '../storage/Box';
-import { applySelectedBrand } from './applySelectedBrand';
 import { BrandModel } from './BrandModel';
-import { BrandRepository } from './BrandRepository';
-import { adoptOlderBrandChoice, brandBox } from './brandBox';
-import { CurrentBrand } from './CurrentBrand';
+import { applySelectedBrand, BrandRepository } from './BrandRepository';
+import { adoptOlderBrandChoice, brandBox, CurrentBrand } from './CurrentBrand';
 
 beforeEach(() => brandBox.clear());
 

@@ -1,9 +1,7 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { Box } from '../storage/Box';
 import { LocalStorageService } from '../storage/LocalStorageService';
-import { fetchBrandConfig } from './fetchBrandConfig';
-import { getClientProperties } from './getClientProperties';
-import { loadUserProperties } from './loadUserProperties';
+import { fetchBrandConfig, getClientProperties, loadUserProperties } from './clientProperties';
 
 const sandbox = startSandbox();
 const path = '/api/ngac/cm/v1/clients/harborhome/properties';

@@ -1,5 +1,5 @@
 import { computed } from 'mobx';
-import { clientPropertiesUrl } from '../brand/getClientProperties';
+import { clientPropertiesUrl } from '../brand/clientProperties';
 import { api } from '../network/api';
 import { optionalText, type RecordOf, record } from '../records/record';
 import { LocalStorageService } from '../storage/LocalStorageService';

@@ -2,7 +2,6 @@ import { isJsonObject, jsonAt, parseJson } from '../records/json';
 import { type Either, left, right } from '../result/Either';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
 import { type ApiErrorModel, ErrorResponseModel, StepUpModel } from './errorAnswers';
-import { FraudPathType } from './FraudPathType';
 import { ConnectionError, type HttpResponse } from './http';
 
 /** The texts for failures. Every use reads them anew, so they may follow the content service. */
@@ -83,3 +82,12 @@ function errorBodyOf({ body }: HttpResponse) {
     return undefined;
   }
 }
+
+const riskyCodes: Record<string, FraudPathType> = { '26001': 'YELLOW', '26002': 'RED' };
+
+/** How risky the bank finds a request; all but green needs a step-up. */
+type FraudPathType = 'GREEN' | 'RED' | 'YELLOW';
+
+const FraudPathType = {
+  fromErrorCode: (code: unknown): FraudPathType => riskyCodes[String(code)] ?? 'GREEN',
+};

@@ -1,7 +1,6 @@
 import { type CalendarDate, toCalendarDate, toDateTime } from '../util/dates/CalendarDate';
 import { type AmountInCents, toBoolean, toCents, toColor, toDecimal, toInteger, toText } from './conversions';
-import { isJsonObject, type JsonObject } from './json';
-import { sameValue } from './sameValue';
+import { isJsonObject, type JsonObject, sameValue } from './json';
 
 /** How one field of a record is read from JSON, written back and compared. */
 export interface Field<T> {

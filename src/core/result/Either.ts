@@ -1,4 +1,4 @@
-import { sameValue } from '../records/sameValue';
+import { sameValue } from '../records/json';
 
 /** The outcome of whatever can fail: a `Left` with the failure or a `Right` with the value. */
 export type Either<L, R> = Left<L, R> | Right<L, R>;

@@ -4,6 +4,7 @@ import { SharedDataRepository } from '../account/SharedDataRepository';
 import { CrashLog } from '../crash/CrashLog';
 import { jsonAt } from '../records/json';
 import { controllerOf } from '../scopes/useController';
+import { LocalStorageService } from '../storage/LocalStorageService';
 import { SecureStorageService } from '../storage/SecureStorageService';
 import { session } from './Session';
 
@@ -79,4 +80,14 @@ function revokeLater(token: string | null, signal: AbortSignal) {
   const timer = setTimeout(revoke, revocationDelayMs);
   if (signal.aborted) revoke();
   else signal.addEventListener('abort', revoke);
+}
+
+/** Makes the phone forget who has the current card: user name, tokens and biometric sign-in. */
+export async function revokeAndClearSession() {
+  LocalStorageService.setBiometricEnabled(false);
+  await Promise.all([
+    SessionService.dropTokens({ alsoRefreshToken: true }),
+    SecureStorageService.deleteUserIdHash(),
+    SecureStorageService.deleteUserId(),
+  ]);
 }

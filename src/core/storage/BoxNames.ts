@@ -19,3 +19,11 @@ export const BoxNames = {
 };
 
 const nameFor = (base: string, brandKey: string) => (brandKey === defaultBrandKey ? base : `${base}_${brandKey}`);
+
+/** Each brand has a biometric sign-in of its own. */
+export const BiometricKeys = {
+  /** Whether it is switched on, in the brand's info box. */
+  enabledKey: (brandKey = CurrentBrand.brandKey) => `${brandKey}_biometricEnabledKey`,
+  /** The name of its token in the native side's own store. */
+  refreshTokenKey: (brandKey = CurrentBrand.brandKey) => `${brandKey}_refreshToken`,
+};

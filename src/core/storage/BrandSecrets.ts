@@ -1,7 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
-import { defaultBrandKey } from '../brand/CurrentBrand';
+import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { parseJson } from '../records/json';
-import { brandsWithSecrets } from './brandsWithSecrets';
 
 /** All that the secure store holds for a brand. Nothing reads the last five: they come from earlier releases. */
 export const secretNames = [
@@ -87,4 +86,51 @@ export class BrandSecrets {
   private keyOf(name: SecretName) {
     return `${name}_${this.brandKey}`;
   }
+}
+
+const listKey = 'brandKeys';
+let list: readonly string[] | undefined;
+
+/**
+ * The brands for which the secure store may hold something. Phones cannot list their secure entries, and an iPhone
+ * keeps them when the app is deleted, so the list lies among them.
+ */
+export const brandsWithSecrets = {
+  async all(): Promise<readonly string[]> {
+    try {
+      list ??= ((await secureStore.get(listKey)) ?? '').split('\n').filter(Boolean);
+      return list;
+    } catch {
+      // A damaged list must not keep anybody from signing in.
+      return [];
+    }
+  },
+
+  async add(brandKey: string) {
+    const known = await brandsWithSecrets.all();
+    if (known.includes(brandKey)) return;
+    const extended = [...known, brandKey];
+    await secureStore.set(listKey, extended.join('\n'));
+    list = extended;
+  },
+
+  async clear() {
+    await secureStore.delete(listKey);
+    list = undefined;
+  },
+};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * Lets a piece of work use a brand's secrets. One piece runs after the other: a token read in the middle of a save
+ * would meet a key that does not fit.
+ */
+export function withSecrets<T>(
+  work: (secrets: BrandSecrets) => Promise<T>,
+  brandKey = CurrentBrand.brandKey,
+): Promise<T> {
+  const result = last.then(() => work(new BrandSecrets(brandKey)));
+  last = result.catch(() => undefined);
+  return result;
 }

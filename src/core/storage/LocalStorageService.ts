@@ -1,13 +1,12 @@
 import { computed } from 'mobx';
-import { BrandConfig, defaultBrandConfigs } from '../brand/BrandConfig';
+import { BrandConfig, defaultBrandConfigs } from '../brand/BrandModel';
 import { BrandRepository } from '../brand/BrandRepository';
 import { CurrentBrand } from '../brand/CurrentBrand';
 import { ClientCapabilities } from '../models/ClientCapabilities';
 import { toInteger } from '../records/conversions';
 import { isJsonObject, type JsonObject, jsonAt } from '../records/json';
-import { BiometricKeys } from './BiometricKeys';
 import { Box } from './Box';
-import { BoxNames } from './BoxNames';
+import { BiometricKeys, BoxNames } from './BoxNames';
 
 const dayInMs = 86_400_000;
 

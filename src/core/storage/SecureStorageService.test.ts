@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { BrandRepository } from '../brand/BrandRepository';
-import { AccessTokenReader } from './AccessTokenReader';
 import { SecureStorageService } from './SecureStorageService';
 
 const sandbox = startSandbox();
@@ -94,21 +93,21 @@ it('gives a readable token at any moment of a save, and stores it for the brand 
   await SecureStorageService.saveTokens(reply());
 
   const saving = SecureStorageService.saveTokens(reply({ accessToken: 'access-2' }));
-  const meanwhile = AccessTokenReader.accessToken();
+  const meanwhile = SecureStorageService.getAccessToken();
   BrandRepository.setBrandKey('summit');
   await saving;
 
   expect(await meanwhile).toMatch(/^access-/);
-  expect(await AccessTokenReader.accessToken()).toBeNull();
+  expect(await SecureStorageService.getAccessToken()).toBeNull();
   BrandRepository.setBrandKey('harborhome');
-  expect(await AccessTokenReader.accessToken()).toBe('access-2');
+  expect(await SecureStorageService.getAccessToken()).toBe('access-2');
 });
 
 it('counts a secure store that cannot be read as signed out and reports it', async () => {
   await SecureStorageService.saveTokens(reply());
   jest.spyOn(secureStore, 'get').mockImplementation(refuse);
 
-  expect(await AccessTokenReader.accessToken()).toBeNull();
+  expect(await SecureStorageService.getAccessToken()).toBeNull();
 
   const reports = await waitFor(async () => {
     const received = await sandbox.received('/__sandbox/native/crash.recordError');

@@ -1,11 +1,9 @@
+import { sha512 } from '@/platform/crypto';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
-import { BrandSecrets, type SecretName } from './BrandSecrets';
-import { brandsWithSecrets } from './brandsWithSecrets';
+import { BrandSecrets, brandsWithSecrets, type SecretName, withSecrets } from './BrandSecrets';
 import { createTimeBasedUuid } from './createTimeBasedUuid';
 import { entriesForTokens, readToken } from './tokenEntries';
-import { UserIdHasher } from './UserIdHasher';
-import { withSecrets } from './withSecrets';
 
 /**
  * The current brand's credentials. Secure storage can fail at any time, on a locked phone for one: failures are
@@ -64,7 +62,7 @@ export const SecureStorageService = {
     guarded(
       async secrets => {
         const userId = userName.toLowerCase();
-        await secrets.apply({ userIdHash: await UserIdHasher.hashText(userId), userId });
+        await secrets.apply({ userIdHash: await sha512(userId), userId });
       },
       undefined,
       'Secure Storage',

@@ -1,7 +1,7 @@
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { NativeHostError } from '@/platform/nativeHostTypes';
 import { flag, type RecordOf, record, text } from '../records/record';
-import { BiometricKeys } from './BiometricKeys';
+import { BiometricKeys } from './BoxNames';
 
 const BiometricCheckResult = record('BiometricCheckResult', {
   isAuthenticated: flag(),

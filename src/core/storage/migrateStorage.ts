@@ -3,8 +3,7 @@ import { BrandRepository } from '../brand/BrandRepository';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
 import { Box } from './Box';
-import { BrandSecrets, secretNames } from './BrandSecrets';
-import { withSecrets } from './withSecrets';
+import { BrandSecrets, secretNames, withSecrets } from './BrandSecrets';
 
 /**
  * Brings what earlier releases have stored into today's form, and deletes what they kept without need: a second copy

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Example, GalleryPart } from '../gallery/GalleryPart';
-import { ButtonBlockWithError } from './ButtonBlockWithError';
 import { type ButtonSize, PrimaryButton, SecondaryButton, TertiaryButton } from './DesignButton';
 import { InlineLinkWithIcon } from './InlineLinkWithIcon';
 import { LoadMoreButton } from './LoadMoreButton';
+import { ButtonBlockWithError } from './TwoButtonColumn';
 
 const nothing = () => undefined;
 const sizes: ButtonSize[] = ['small', 'mediumSmall', 'medium', 'large'];

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { TextLink } from '../text/TextLink';
 import type { TesselTextStyleToken, TextStyleChanges } from '../text/textStyles';
-import { raisedText } from './raisedText';
 import type { Heading, HtmlBlock, TextRun } from './splitIntoBlocks';
 
 export interface HtmlLook {
@@ -104,6 +103,15 @@ const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook 
     </Text>
   );
 });
+
+const raised: Record<string, string> = {
+  ...Object.fromEntries([...'⁰¹²³⁴⁵⁶⁷⁸⁹'].map((character, digit) => [String(digit), character])),
+  '(': '⁽',
+  ')': '⁾',
+};
+
+/** The number of a footnote. Phones cannot raise a part of a text, but there are raised digits. */
+const raisedText = (text: string): string => text.replace(/[\d()]/g, character => raised[character]);
 
 const styles = StyleSheet.create({
   withMargins: { gap: 16 },

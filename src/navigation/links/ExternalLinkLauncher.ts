@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { parseUrl } from '@/core/util/parseUrl';
-import { allowedHosts } from './allowedHosts';
 
 /** Opens links outside the app. */
 export const ExternalLinkLauncher = {
@@ -32,3 +31,38 @@ export function isAllowedPage(url: URL): boolean {
   if (!isAllowed) void CrashLog.log(`attempted to open unsafe url: ${url.protocol}//${url.hostname}`);
   return isAllowed;
 }
+
+/**
+ * The web sites to which links may lead, without "www.". Nothing else opens, whatever a text from a server says, so a
+ * new partner's site has to be added here.
+ */
+const allowedHosts = [
+  // The company and the bank that issues the cards, with their test sites.
+  'tesselfinancial.example',
+  'uat.tesselfinancial.example',
+  'sit.tesselfinancial.example',
+  'dravocapital.example',
+  'c.dravocapital.example',
+  'd.dravocapital.example',
+
+  // The stores whose cards we service.
+  'harborhome.example',
+  'lakesideoutfitters.example',
+  'summitsports.example',
+
+  // Card design and the rewards catalogue.
+  'carddesign.example',
+  'rewardscatalog.example',
+
+  // App stores.
+  'apps.apple.com',
+  'play.google.com',
+
+  // Consumer protection, to which the legal texts point.
+  'annualcreditreport.com',
+  'consumerfinance.gov',
+  'federalreserve.gov',
+  'ftc.gov',
+  'identitytheft.gov',
+  'usa.gov',
+];

@@ -1,11 +1,22 @@
 import { toDateTime } from './CalendarDate';
+import {
+  formatEasternTimestamp,
+  formatMessageTimestamp,
+  formatOrdinalDate,
+  ordinalDay,
+  ordinalDayNumber,
+} from './dateTexts';
 import { EasternTime } from './EasternTime';
-import { formatDate, formatLongDate, formatShortDate, formatWeekdayDate } from './formatDate';
+import {
+  formatDate,
+  formatDateByTime,
+  formatLongDate,
+  formatShortDate,
+  formatTimeOfDay,
+  formatWeekdayDate,
+} from './formatDate';
 import { inEveryTimeZone } from './inEveryTimeZone';
-import { formatEasternTimestamp, formatMessageTimestamp } from './messageTimes';
-import { formatOrdinalDate, ordinalDay, ordinalDayNumber } from './ordinals';
 import { isValidPastDate } from './parseDate';
-import { formatDateByTime, formatTimeOfDay } from './timeOfDay';
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,8 +1,6 @@
-import { capitalize, toTitleCase } from './casing';
-import { attachmentTypeOf, shortenFileName } from './fileName';
-import { formatPhoneNumber } from './formatPhoneNumber';
+import { attachmentTypeOf, shortenFileName } from '../files';
+import { capitalize, formatPhoneNumber, maskEmail, maskPhone, toTitleCase } from './contacts';
 import { escapeHtml, extractFirstParagraph, extractStrongText, stripHtml } from './html';
-import { maskEmail, maskPhone } from './maskContact';
 import { formatCurrency, formatDollars, groupThousands } from './money';
 import { expandContractions } from './speech';
 

@@ -1,9 +1,10 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/design-system/theme/colors';
 import type { BrandGridController } from '../controllers/BrandGridController';
 import type { CardSearchController } from '../controllers/CardSearchController';
-import { PinnedGround } from './PinnedGround';
 import { SearchHeader } from './SearchHeader';
 import { searchHeaderHeight } from './selectionLayout';
 
@@ -39,6 +40,19 @@ export const BrandSelectionBody = observer(function BrandSelectionBody(props: Br
         {children}
       </ScrollView>
     </KeyboardAvoidingView>
+  );
+});
+
+/** Lies behind the search field, and behind the clock above it, as soon as cards scroll below them. */
+export const PinnedGround = observer(function PinnedGround({ grid }: { grid: BrandGridController }) {
+  if (!grid.isHeaderPinned) return null;
+  return (
+    <LinearGradient
+      colors={[colors.textNavy, colors.focusBlue]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={StyleSheet.absoluteFill}
+    />
   );
 });
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { tileSize } from '@/components/brands/tileSize';
+import { tileSize } from '@/components/brands/BrandCardTile';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { gridLeft, gridRight, searchHeaderHeight } from '../components/selectionLayout';
 import type { BrandSelectionController } from './BrandSelectionController';

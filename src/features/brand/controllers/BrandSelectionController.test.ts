@@ -3,7 +3,7 @@ import { cardSelector } from '@/content/contentLists';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { fetchBrandConfig } from '@/core/brand/fetchBrandConfig';
+import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';

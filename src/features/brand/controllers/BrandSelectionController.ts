@@ -1,19 +1,19 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { cardSelector } from '@/content/contentLists';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { defaultBrandConfigs } from '@/core/brand/BrandConfig';
-import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
+import { type BrandModel, defaultBrandConfigs, type SupportedCardModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
-import { fetchBrandConfig } from '@/core/brand/fetchBrandConfig';
+import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
-import { showNoCardSelected } from '../components/showNoCardSelected';
+import { searchTexts, selectionTexts } from '../brandTexts';
+import { saveCards } from './addCards';
 import { listBrands } from './listBrands';
-import { saveCards } from './saveCards';
 
 /** Which cards are ticked on the selection page. They count from the moment when they are saved. */
 export class BrandSelectionController {
@@ -102,3 +102,18 @@ export class BrandSelectionController {
 }
 
 const keyOf = (brand: BrandModel, card: SupportedCardModel) => `${brand.brandId}\n${card.cardName}`;
+
+/** Nothing can be saved yet. */
+const showNoCardSelected = () =>
+  showAlertCard(
+    {
+      backdrop: 'notice',
+      title: selectionTexts.pleaseMakeSelectionText,
+      message: selectionTexts.mustSelectCardText,
+      closeAnswer: 'close',
+      closeLabel: searchTexts.searchCardDialogCloseIcon,
+      closeTestID: 'brandSelectorErrorDialogCloseButton',
+      closesOutside: true,
+    },
+    { name: 'Multi Card Dialog' },
+  );

@@ -1,7 +1,7 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { brandSiteFromAccountUrl } from '@/core/brand/brandSiteFromAccountUrl';
-import { getClientProperties } from '@/core/brand/getClientProperties';
+import { brandSiteFromAccountUrl } from '@/core/brand/BrandModel';
+import { getClientProperties } from '@/core/brand/clientProperties';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { ClientCapabilities } from '@/core/models/ClientCapabilities';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
@@ -9,7 +9,7 @@ import { showWebsiteDialog } from '../components/showWebsiteDialog';
 import type { CardSearchResult } from '../data/searchCards';
 import type { BrandSelectionController } from './BrandSelectionController';
 import type { CardSearchController } from './CardSearchController';
-import { isBrandSupported } from './isBrandSupported';
+import { isBrandSupported } from './listBrands';
 
 /** Selects a card that was found by its name, or leads to its web site where this app does not serve it. */
 export async function addFoundCard(

@@ -1,7 +1,6 @@
 import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { isBrandSupported } from './isBrandSupported';
 
 // Editors look at new content with the real bank behind it, before that enables new brands.
 const showsAllBrands = BuildEnvironment.apiEnvironment === 'prod' && BuildEnvironment.contentEnvironment === 'uat';
@@ -33,3 +32,7 @@ function withSelection(brand: BrandModel, selected?: BrandModel): BrandModel {
     supportedCards: brand.supportedCards.map((card, index) => ({ ...card, isSelected: isSelected(card, index) })),
   };
 }
+
+/** Whether the app may offer a brand. Its key tells that, and also an address that holds the key. */
+export const isBrandSupported = (keyOrAddress: string, available = LocalStorageService.brandConfigs): boolean =>
+  available.some(({ id }) => id !== '' && keyOrAddress.includes(id));

@@ -4,6 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PageGround } from '@/components/frames/PageGround';
+import { withLineBreaks } from '@/content/pageTexts';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { AppText } from '@/design-system/text/AppText';
 import { bankTheme } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext } from '@/design-system/theme/useDesignTheme';
 import type { BrandSelectionArgs } from '@/navigation/destinations/BrandRoutes';
@@ -11,13 +16,11 @@ import type { PageProps } from '@/navigation/Route';
 import { selectionTexts } from '../brandTexts';
 import { AlphabetSideBar } from '../components/AlphabetSideBar';
 import { BrandGrid } from '../components/BrandGrid';
-import { BrandSelectionBody } from '../components/BrandSelectionBody';
+import { BrandSelectionBody, PinnedGround } from '../components/BrandSelectionBody';
 import { BrandSelectionSaveBar } from '../components/BrandSelectionSaveBar';
 import { CardSearchResults } from '../components/CardSearchResults';
-import { PinnedGround } from '../components/PinnedGround';
 import { SelectedCardsStrip } from '../components/SelectedCardsStrip';
 import { gridRight, searchHeaderHeight } from '../components/selectionLayout';
-import { WelcomeHeader } from '../components/WelcomeHeader';
 import { BrandGridController } from '../controllers/BrandGridController';
 import { BrandSelectionController } from '../controllers/BrandSelectionController';
 import { CardSearchController } from '../controllers/CardSearchController';
@@ -75,6 +78,24 @@ export const BrandSelectionPage = observer(function BrandSelectionPage(
   );
 });
 
+const WelcomeHeader = observer(function WelcomeHeader() {
+  const { top } = useSafeAreaInsets();
+  // From the edge of the screen, where phones may have a camera.
+  const room = screenSize.height > 800 ? 64 : 49;
+  const coinSize = Math.min(83, DesignSizeScaling.scaledHeight(83));
+  return (
+    <View style={[styles.header, { paddingTop: Math.max(16, room - top) }]}>
+      <ImageSourceView source={selectionTexts.enhancedSearchCoinIcon} style={{ width: coinSize, height: coinSize }} />
+      <AppText role="heading" token="headline4">
+        {selectionTexts.welcomeScreenHelloText}
+      </AppText>
+      <AppText token="subtitle3" style={styles.centred}>
+        {withLineBreaks(selectionTexts.selectOneOrMoreCardsText)}
+      </AppText>
+    </View>
+  );
+});
+
 const styles = StyleSheet.create({
   filling: { flex: 1 },
   alphabet: {
@@ -85,4 +106,6 @@ const styles = StyleSheet.create({
     width: gridRight,
     pointerEvents: 'box-none',
   },
+  header: { alignItems: 'center', gap: 8, paddingHorizontal: 28, paddingBottom: 14 },
+  centred: { textAlign: 'center' },
 });

@@ -15,8 +15,7 @@ import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { addCards } from '../controllers/addCards';
-import { keepOneCard } from '../controllers/keepOneCard';
+import { addCards, keepOneCard } from '../controllers/addCards';
 import { existingUserTexts, newUserTexts } from '../introTexts';
 
 const longestWaitMs = 5000;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EntryContext, useEntryAnimation } from '@/components/motion/EntryAnimation';
 import { EntryBlock } from '@/components/motion/EntryBlock';
 import type { OnboardingAnimationItem } from '@/content/OnboardingAnimations';
-import { withLineBreaks } from '@/content/withLineBreaks';
+import { withLineBreaks } from '@/content/pageTexts';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { OnboardingScene } from './OnboardingScene';

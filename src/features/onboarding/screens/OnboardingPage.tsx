@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PanResponder, StyleSheet, View } from 'react-native';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { PaginationIndicator } from '@/components/indicators/PaginationIndicator';
@@ -11,7 +11,6 @@ import { colors } from '@/design-system/theme/colors';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { OnboardingAnimationSlide } from '../components/OnboardingAnimationSlide';
-import { useSwipe } from '../components/useSwipe';
 import { OnboardingAnimationsController } from '../controllers/OnboardingAnimationsController';
 import { onboardingTexts } from '../onboardingTexts';
 
@@ -51,6 +50,22 @@ export const OnboardingPage = observer(function OnboardingPage() {
     </View>
   );
 });
+
+const shortestSwipe = 50;
+
+/** Handlers for a view on which people swipe to the next or back to the former page. */
+function useSwipe(next: () => void, back: () => void) {
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderRelease: (_event, { dx }) => {
+        if (dx < -shortestSwipe) next();
+        if (dx > shortestSwipe) back();
+      },
+    }),
+  );
+  return responder.panHandlers;
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white, overflow: 'hidden' },

@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { controllerOf } from '@/core/scopes/useController';
+import { AlertBanner } from '@/components/alerts/AlertBanner';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
-import { AlertArea } from '../components/AlertArea';
 import { BottomNavigationBarView } from '../components/BottomNavigationBarView';
 import { ShellBody } from '../components/ShellBody';
 import { SessionWatch } from '../controllers/SessionWatch';
@@ -30,4 +32,26 @@ export const ShellPage = observer(function ShellPage() {
   );
 });
 
-const styles = StyleSheet.create({ shell: { flex: 1, backgroundColor: colors.white } });
+/** What has to be told above every signed-in page; the pages move down for it. */
+const AlertArea = observer(function AlertArea() {
+  const { alerts } = useController(AlertBannerManager);
+  const { top } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  const hasAlerts = alerts.length > 0;
+  return (
+    <AnimatedHeightBox height={hasAlerts ? height : 0}>
+      <SizeReportingBox onSizeChanged={size => setHeight(size.height)}>
+        {hasAlerts ? (
+          <View style={[styles.alerts, { paddingTop: top + 10 }]}>
+            <AlertBanner />
+          </View>
+        ) : null}
+      </SizeReportingBox>
+    </AnimatedHeightBox>
+  );
+});
+
+const styles = StyleSheet.create({
+  shell: { flex: 1, backgroundColor: colors.white },
+  alerts: { paddingHorizontal: 16, paddingBottom: 10 },
+});

@@ -1,8 +1,7 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import type { SecureAlert } from '@/components/alerts/SecureAlert';
+import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { publicAlerts } from '@/content/contentLists';
 import { useController } from '@/core/scopes/useController';

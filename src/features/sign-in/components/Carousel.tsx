@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
-import { outOfReach } from '@/components/overlays/outOfReach';
+import { outOfReach } from '@/components/overlays/OverlayRegistry';
 import { useNativeDriver } from '@/platform/useNativeDriver';
 
 /** With fewer items one would be seen at both ends. */

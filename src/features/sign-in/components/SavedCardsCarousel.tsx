@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { BrandCardTile } from '@/components/brands/BrandCardTile';
-import { tileSize } from '@/components/brands/tileSize';
+import { BrandCardTile, tileSize } from '@/components/brands/BrandCardTile';
 import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
-import { BrandRepository } from '@/core/brand/BrandRepository';
+import { BrandRepository, switchBrand } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { switchBrand } from '@/core/brand/switchBrand';
 import { Carousel } from './Carousel';
 
 /** The cards that the cardholder has added. The one in the middle is the one to sign in to. */

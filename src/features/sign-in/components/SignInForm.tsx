@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
-import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
+import { fetchClientVariables } from '@/content/clientVariables';
 import { useController } from '@/core/scopes/useController';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
@@ -15,8 +15,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
-import { LoginController } from '../controllers/LoginController';
-import { submitLogin } from '../controllers/submitLogin';
+import { LoginController, submitLogin } from '../controllers/LoginController';
 import { signInTexts } from '../signInTexts';
 
 const usernameFormatters = [limitLength(15)];

@@ -11,9 +11,9 @@ import type { IdCodeRouteArgs } from '@/navigation/destinations/IdCodeRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
-import { showIdCodeError, showIdCodeFailure } from '../components/showIdCodeError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
 import { type NextStep, openAccount } from './openAccount';
+import { showIdCodeError, showIdCodeFailure } from './requestIdCode';
 
 const shortestCode = 4;
 

@@ -8,8 +8,7 @@ import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { LoginController } from './LoginController';
-import { submitLogin } from './submitLogin';
+import { LoginController, submitLogin } from './LoginController';
 
 const sandbox = startSandbox();
 

@@ -1,10 +1,15 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { revokeAndClearSession } from '@/core/session/revokeAndClearSession';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { revokeAndClearSession } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import { UserIdHasher } from '@/core/storage/UserIdHasher';
+import { shareRunning } from '@/core/util/shareRunning';
+import { signOut } from '@/navigation/signOut';
+import { sha512 } from '@/platform/crypto';
 
 /** The sign-in form. It outlives its page, and follows the card that is on. */
 export class LoginController {
@@ -44,7 +49,7 @@ export class LoginController {
     this.usernameError = '';
     if (!LocalStorageService.isBiometricEnabled) return;
     // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
-    const hash = await UserIdHasher.hashText(username.toLowerCase());
+    const hash = await sha512(username.toLowerCase());
     if (hash === (await SecureStorageService.readUserIdHash())) return;
     await revokeAndClearSession();
   }
@@ -77,3 +82,16 @@ export class LoginController {
     this.passwordError = '';
   }
 }
+
+/** Signs in with what was typed. A second tap joins the first. */
+export const submitLogin = shareRunning(async () => {
+  const { username, password } = controllerOf(LoginController);
+  // The account was opened, but not its home.
+  if (session.isOpen) await signOut();
+  const takeNextStep = await withLoader(async () => {
+    const { signInWithPassword } = await import('@/later');
+    // The identity provider tells capitals apart, people do not.
+    return signInWithPassword(username.toLowerCase(), password);
+  });
+  await takeNextStep?.();
+});

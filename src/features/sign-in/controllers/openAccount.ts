@@ -4,7 +4,7 @@ import { prefetchSignedInContent } from '@/content/fetching/prefetchContent';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { loadUserProperties } from '@/core/brand/loadUserProperties';
+import { loadUserProperties } from '@/core/brand/clientProperties';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';

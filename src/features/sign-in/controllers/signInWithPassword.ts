@@ -1,4 +1,4 @@
-import { fetchClientVariables } from '@/content/fetching/fetchClientVariables';
+import { fetchClientVariables } from '@/content/clientVariables';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';

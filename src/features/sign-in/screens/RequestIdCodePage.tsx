@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { maskEmail, maskPhone } from '@/core/util/formatting/maskContact';
+import { maskEmail, maskPhone } from '@/core/util/formatting/contacts';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { BackIconButton } from '@/components/frames/BackIconButton';
+import { BackIconButton } from '@/components/frames/HeaderRow';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { commonTexts } from '@/content/tables/commonTexts';

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
+
+const arrow = { url: null, assetPath: 'assets/images/icons/icon_circle_arrow_up.png' };
+
+/** Ends the unfolded stack of alerts. */
+export const AlertCollapseBar = observer(function AlertCollapseBar({ onPress }: { onPress(): void }) {
+  const { primary } = useDesignTheme().colors;
+  return (
+    <View style={[styles.bar, { height: screenSize.height * 0.08, backgroundColor: primary }]}>
+      <TapArea testID="AlertShowLessCTA" hitSlop={touchSlop(44, 22)} style={styles.row} onPress={onPress}>
+        <ImageSourceView source={arrow} tint={colors.white} style={styles.arrow} />
+        <AppText token="subtitle3" color={colors.white}>
+          Show less
+        </AppText>
+      </TapArea>
+    </View>
+  );
+});
+
+/** Below a stack of alerts of which only the first is shown. */
+export const AlertExpandButton = observer(function AlertExpandButton(props: { count: number; onPress(): void }) {
+  const { count, onPress } = props;
+  const { primary } = useDesignTheme().colors;
+  if (count <= 1) return null;
+  return (
+    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 20)} style={styles.expandRow} onPress={onPress}>
+      <DesignIcon icon="expandCircle" size={20} color={primary} />
+      <AppText token="bodyText2" weight={700} color={primary}>
+        {`Show ${count - 1} more`}
+      </AppText>
+    </TapArea>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  arrow: { width: 20, height: 20 },
+  expandRow: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite';
+import { createContext, type ReactNode, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+
+type Measurable = Pick<View, 'measureInWindow'> | null;
+
+interface Place {
+  top: number;
+  bottom: number;
+}
+
+/** Clear of the status bar, with its label. */
+const highestField = 100;
+const labelHeight = 30;
+
+/** Scrolls a page or dialog for the sake of a view on it, such as the field in use. Lines count from the top of the screen. */
+export class PageScroll {
+  private page: ScrollView | null = null;
+  private offset = 0;
+
+  /** For the page's scroll view. */
+  readonly connection = {
+    ref: (page: ScrollView | null) => {
+      this.page = page;
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      this.offset = nativeEvent.contentOffset.y;
+    },
+    scrollEventThrottle: 16,
+  };
+
+  /** Moves the page up until the view is in sight and ends above the line. */
+  keepAbove(line: number, view: Measurable) {
+    this.locate(view, (place, page) => this.scrollBy(Math.max(0, place.bottom - Math.min(line, page.bottom))));
+  }
+
+  /** Takes the view to the top of the page, as far as the page goes. */
+  raise(view: Measurable) {
+    this.locate(view, (place, page) => this.scrollBy(place.top - Math.max(highestField, page.top + labelHeight)));
+  }
+
+  private locate(view: Measurable, use: (view: Place, page: Place) => void) {
+    const page = this.page?.getNativeScrollRef();
+    page?.measureInWindow((_pageLeft, pageTop, _pageWidth, pageHeight) =>
+      view?.measureInWindow((_left, top, _width, height) =>
+        use({ top, bottom: top + height }, { top: pageTop, bottom: pageTop + pageHeight }),
+      ),
+    );
+  }
+
+  private scrollBy(distance: number) {
+    if (distance !== 0) this.page?.scrollTo({ y: Math.max(0, this.offset + distance) });
+  }
+}
+
+/** That of the page around a view; undefined where a page does not scroll as a whole. */
+export const PageScrollContext = createContext<PageScroll | undefined>(undefined);
+
+/** Scrolls a whole page and keeps the field in use clear of the keyboard. `PageFrame` has one already. */
+export const PageScrollView = observer(function PageScrollView(props: {
+  children: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+}) {
+  const [scroll] = useState(() => new PageScroll());
+  return (
+    // On iOS the scroll view makes room for the keyboard by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
+      <ScrollView
+        {...scroll.connection}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, props.contentStyle]}
+      >
+        <PageScrollContext value={scroll}>{props.children}</PageScrollContext>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  content: { flexGrow: 1 },
+});

@@ -61,7 +61,7 @@ test('a half-filled form is left only by those who mean it', async ({ page }) =>
   const question = page.getByRole('dialog', { name: 'Are you sure you want to leave this page?' });
 
   await page.goBack();
-  await question.getByRole('button', { name: 'Stay on registration page' }).click();
+  await question.getByRole('button', { name: 'Stay on page' }).click();
   await expect(question).toBeHidden();
   await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
 
@@ -81,4 +81,17 @@ test('log-out takes down everything that lies above the pages', async ({ openApp
 
   await page.getByRole('button', { name: 'redeemLeave' }).click();
   await expect(sheet).toBeVisible();
+});
+
+test('a tab asks, too, before it takes a filled form away', async ({ openApp, page }) => {
+  await openApp('/home/gallery?part=form&as=jane_roe');
+  await page.getByLabel('Street').fill('12 Harbor Road');
+
+  await page.getByTestId('bottomNavigationPaymentsButton').click();
+  await page.getByRole('button', { name: 'Stay on page' }).click();
+  await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+
+  await page.getByTestId('bottomNavigationPaymentsButton').click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await expect(page).toHaveURL(/\/payment\?/);
 });

@@ -110,7 +110,7 @@ test('"Done" closes a number keyboard and is there again in the next field, whic
   const done = page.getByTestId('tapToClose');
   const last = page.getByRole('textbox', { name: 'Mobile Number' });
 
-  await page.getByRole('textbox', { name: 'Home Number' }).click();
+  await page.getByRole('textbox', { name: 'Moving day' }).click();
   await done.click();
   await expect(done).toBeHidden();
 

@@ -27,7 +27,7 @@ await bundleOnce();
 
 const { tsImport } = await import('tsx/esm/api');
 const { createCardholders, sandboxPassword } = await tsImport('../sandbox/cardholders.ts', import.meta.url);
-const names = createCardholders().map(({ userName }) => userName);
+const names = createCardholders().flatMap(({ userName }) => userName || []);
 console.log(`
   The app:  ${address}
   Sign in:  ${names.join(', ')}; password ${sandboxPassword}

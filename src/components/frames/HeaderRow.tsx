@@ -9,11 +9,18 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 
+export interface HeaderRowProps {
+  onBack?(): void;
+  /** What stands in the place of the way back. */
+  leading?: ReactNode;
+  children: ReactNode;
+}
+
 /** The way back, and in the middle of the page what it is about. */
-export const HeaderRow = observer(function HeaderRow({ onBack, children }: { onBack(): void; children: ReactNode }) {
+export const HeaderRow = observer(function HeaderRow({ onBack, leading, children }: HeaderRowProps) {
   return (
     <View style={styles.row}>
-      <BackIconButton onPress={onBack} />
+      {leading ?? (onBack ? <BackIconButton onPress={onBack} /> : <View style={styles.counterweight} />)}
       <View style={styles.middle}>{children}</View>
       {/* As wide as the way back. */}
       <View style={styles.counterweight} />
@@ -27,11 +34,14 @@ export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onB
   return (
     <HeaderRow onBack={onBack}>
       <AppText token="bodyText2" style={{ textAlign: 'center' }}>
-        {`${clientName} ${clientCardName}`}
+        {withoutRepetition(`${clientName} ${clientCardName}`, clientName)}
       </AppText>
     </HeaderRow>
   );
 });
+
+/** Most cards begin with the name of their store, which then stands there twice. */
+export const withoutRepetition = (text: string, name: string) => text.replace(`${name} ${name}`, name);
 
 interface BackIconButtonProps {
   onPress(): void;

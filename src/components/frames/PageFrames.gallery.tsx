@@ -7,14 +7,13 @@ import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
+import { AccountHeaderBanner } from './AccountHeaderBanner';
 import { BrandHeaderRow } from './HeaderRow';
 import { PageFrame } from './PageFrame';
-import { SecondaryPageAppBar } from './SecondaryPageAppBar';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';
 import { WhiteCard } from './WhiteCard';
 
 const nothing = () => undefined;
-const accountLine = 'Harbor Home\nHarbor Home Credit Card •1234';
 
 export default observer(function PageFramesGallery() {
   return (
@@ -30,11 +29,7 @@ export default observer(function PageFramesGallery() {
       </SmallPhone>
       <SmallPhone name="PageFrame, on a phone with a camera in its screen">
         <SafeAreaInsetsContext value={{ top: 59, bottom: 34, left: 0, right: 0 }}>
-          <PageFrame
-            title="Your rewards"
-            header={<SecondaryPageAppBar title={accountLine} onBack={nothing} />}
-            footer={<Buttons />}
-          >
+          <PageFrame title="Your rewards" header={<AccountHeaderBanner onBack={nothing} />} footer={<Buttons />}>
             <AppText>You have 1,250 points. They are yours for as long as you use the card.</AppText>
             <WhiteCard>
               <AppText>Take $12.50 off your next statement.</AppText>

@@ -12,6 +12,8 @@ export const colors = {
   focusBlue: '#007DBA',
   pressedSlate: 'rgba(51, 63, 72, 0.7)',
   plum: '#7A4282',
+  /** Money that came in. */
+  creditGreen: '#00843F',
   paleTeal: '#B1E4E3',
   textGrey: '#6B757B',
   trackGrey: '#C1C6C8',

@@ -6,7 +6,10 @@ import { Fetched } from '../network/Fetched';
 const getAccountSummary = () =>
   api.get('/account/summary', AccountSummaryModel, { headers: ApiUrlBuilder.buildAuthHeaderMap, timeoutMs: 60_000 });
 
-/** The figures of the signed-in account. Every page shows these, and whoever refreshes them refreshes all pages. */
+/**
+ * The figures of the signed-in account. Every page shows these, and whoever refreshes them refreshes all pages. Whether
+ * a payment is late stands in the shared data: after a payment load both.
+ */
 export class AccountSummaryCache extends Fetched<AccountSummaryModel> {
   static readonly lifetime = 'session';
 

@@ -1,0 +1,83 @@
+import { makeAutoObservable } from 'mobx';
+import type { AccountVantelType } from '../models/ClientCapabilities';
+import type { PromoPlan } from '../models/SharedData';
+import { controllerOf } from '../scopes/useController';
+import { LocalStorageService } from '../storage/LocalStorageService';
+import type { CalendarDate } from '../util/dates/CalendarDate';
+import { EasternTime } from '../util/dates/EasternTime';
+import { AccountSummaryCache } from './AccountSummaryCache';
+import { SharedDataRepository } from './SharedDataRepository';
+
+type DatedPlan = PromoPlan & { expirationDate: CalendarDate };
+
+/** What follows for the pages from what the bank has said of the account. It keeps no copies, so it is never late. */
+export class AccountDetailsNotifier {
+  static readonly lifetime = 'session';
+
+  accountVantelStatus: 'enroll' | 'unEnroll' = 'unEnroll';
+
+  constructor() {
+    // The plans follow the clock, too.
+    makeAutoObservable(this, { promoPlansWithBalanceForward: false, shouldShowPromoPlans: false }, { autoBind: true });
+  }
+
+  /** Takes over what each load of the home says of payment protection. Its own page changes that in between. */
+  initFromHome() {
+    const isEnrolled = settings()?.accountVantelEnrollmentStatus.toLowerCase() === 'enroll';
+    this.accountVantelStatus = isEnrolled ? 'enroll' : 'unEnroll';
+  }
+
+  /** The promotional plans that still run, the first to end first. */
+  get promoPlansWithBalanceForward(): readonly PromoPlan[] {
+    const today = EasternTime.today();
+    const isRunning = (plan: PromoPlan): plan is DatedPlan =>
+      (plan.balanceForwardAmount ?? 0) > 0 &&
+      [4, 5, 6].includes(plan.planAccountType) &&
+      plan.expirationDate !== null &&
+      plan.expirationDate >= today;
+    const plans = controllerOf(SharedDataRepository).value?.promoPlans ?? [];
+    return plans.filter(isRunning).sort((a, b) => a.expirationDate.localeCompare(b.expirationDate));
+  }
+
+  get shouldShowPromoPlans(): boolean {
+    const { showPromoPlans } = LocalStorageService.readClientCapabilities();
+    return showPromoPlans && !!settings()?.userHasPromoPlans && this.promoPlansWithBalanceForward.length > 0;
+  }
+
+  /** The bank could not find out the rewards, so those on the pages may be wrong. */
+  get rewardsApiFailure(): boolean {
+    const { isRewardsEnabled, displayRewardsAmount } = LocalStorageService.readClientCapabilities();
+    const { value: summary } = controllerOf(AccountSummaryCache);
+    return isRewardsEnabled && displayRewardsAmount && summary?.rewardsCallStatus === false;
+  }
+
+  /** The kind of payment protection that the brand offers. */
+  get accountVantelType(): AccountVantelType {
+    return LocalStorageService.readClientCapabilities().accountVantelType[0] ?? 'none';
+  }
+
+  /** How texts name that kind. */
+  get accountVantelTypeLabel(): string {
+    return this.accountVantelType === 'pro' ? 'pro' : '';
+  }
+
+  get canOfferAccountVantel(): boolean {
+    const { doesClientAllowAccountVantel } = LocalStorageService.readClientCapabilities();
+    const account = settings();
+    return (
+      doesClientAllowAccountVantel &&
+      this.accountVantelType !== 'none' &&
+      !!account?.isAccountVantelEligible &&
+      account.isCardholderInUnitedStates &&
+      account.isEightDollarsOrMoreBalanceLeft
+    );
+  }
+
+  /** Payment protection was offered, and the account goes without it. */
+  get wasAccountVantelPromptShown(): boolean {
+    const isMissing = this.canOfferAccountVantel && this.accountVantelStatus !== 'enroll';
+    return isMissing && LocalStorageService.isEnrollAccountVantelShown;
+  }
+}
+
+const settings = () => controllerOf(SharedDataRepository).value?.accountSettings;

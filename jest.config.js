@@ -14,6 +14,7 @@ module.exports = {
   preset: 'jest-expo',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['@shopify/flash-list/jestSetup', '<rootDir>/jest.setup.js'],
+  dependencyExtractor: '<rootDir>/scripts/testDependencies.mjs',
   transform: {
     // Or a test that needs one thing of it would load every page.
     'src/later\\.ts$': translated({ presets: options.presets.map(preset => [preset, { lazyImports: true }]) }),

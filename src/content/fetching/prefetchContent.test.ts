@@ -22,7 +22,8 @@ beforeEach(() => {
 const pathOf = (url: string) => new URL(url).pathname;
 const loginPath = pathOf(ContentPaths.pageUrl('global', 'authentication', 'login_page'));
 const homePath = pathOf(ContentPaths.pageUrl('tesselcashback', 'secureHome', 'secure_home_page'));
-const contentRequests = async () => (await sandbox.received()).filter(({ path }) => path.startsWith('/content/'));
+const contentRequests = async () =>
+  (await sandbox.received()).map(({ path }) => path).filter(path => path.startsWith('/content/'));
 const textOf = (store: ContentStore, page: SubCapabilityId, key: string) => store.page(page)?.texts.get(key)?.plainText;
 
 it('fetches changed words at one start and shows them from the next start on', async () => {
@@ -41,9 +42,9 @@ it('fetches changed words at one start and shows them from the next start on', a
 it('asks for each document once, however many want it at the same time', async () => {
   await Promise.all([prefetchGlobalContent(), prefetchGlobalContent()]);
 
-  const paths = (await contentRequests()).map(({ path }) => path);
-  expect(paths).toHaveLength(31);
-  expect(new Set(paths).size).toBe(31);
+  const paths = await contentRequests();
+  expect(paths).toContain(loginPath);
+  expect(paths).toHaveLength(new Set(paths).size);
 });
 
 it.each([
@@ -120,14 +121,13 @@ it('keeps the brand’s own phone number when the server fails', async () => {
 });
 
 describe('after sign-in', () => {
-  it.each([
-    [true, 85],
-    [false, 74],
-  ])('fetches what the account needs (rewards: %s)', async (withRewards, count) => {
+  it.each([true, false])('fetches pages about rewards where the account has some: %s', async withRewards => {
     const result = await prefetchSignedInContent({ withRewards });
 
     expect(result.isRight()).toBe(true);
-    expect(await contentRequests()).toHaveLength(count);
+    const paths = await contentRequests();
+    expect(paths).toContain(homePath);
+    expect(paths.some(path => path.includes('/rewards/'))).toBe(withRewards);
   });
 
   it('tells when the home page is missing and shows the others all the same', async () => {

@@ -1,5 +1,5 @@
 import type { Router } from '../src/navigation/Router';
-import { heading } from './pages';
+import { heading, home } from './pages';
 import { expect, test } from './test';
 
 declare const router: Router;
@@ -28,7 +28,7 @@ test('a new version of the agreement comes before the sign-in', async ({ openApp
 
 test('whoever agrees to a new version while signed in has to sign in again', async ({ openApp, page }) => {
   await openApp('/home?as=jane_roe');
-  await expect(heading(page, 'Secure Home')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await page.evaluate(() => router.go('/eula'));
   await page.getByTestId('eulaAgreeButton').click();
   await expect(heading(page, 'Hello')).toBeVisible();

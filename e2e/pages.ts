@@ -5,6 +5,8 @@ import { sandboxPassword } from '../sandbox/cardholders';
 
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 
+export const home = (page: Page) => page.getByTestId('secureHomePage');
+
 export const usernameField = (page: Page) => page.getByTestId('loginUsernameTextField');
 export const passwordField = (page: Page) => page.getByTestId('loginPasswordTextField');
 export const logInButton = (page: Page) => page.getByTestId('loginSubmitButton');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Router } from '../src/navigation/Router';
-import { heading, logInButton, signIn } from './pages';
+import { heading, home, logInButton, signIn } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
 declare const router: Router;
@@ -26,7 +26,7 @@ test.describe('an account that is left open', () => {
   test.beforeEach(async ({ openApp, page }) => {
     await page.clock.install();
     await openApp('/home?as=jane_roe');
-    await expect(heading(page, 'Secure Home')).toBeVisible();
+    await expect(home(page)).toBeVisible();
     await holdTime(page);
   });
 
@@ -60,7 +60,7 @@ test.describe('an account that is left open', () => {
     await page.clock.runFor(13.5 * minute);
 
     await expect(sheet(page)).toBeHidden();
-    await expect(heading(page, 'Secure Home')).toBeVisible();
+    await expect(home(page)).toBeVisible();
   });
 
   for (const [way, comeBack] of Object.entries({
@@ -72,7 +72,7 @@ test.describe('an account that is left open', () => {
       await comeBack(page);
 
       await expect(logInButton(page)).toBeVisible();
-      await expect(heading(page, 'Secure Home')).toBeHidden();
+      await expect(home(page)).toBeHidden();
     });
   }
 
@@ -87,17 +87,17 @@ test.describe('an account that is left open', () => {
 
     for (const count of [1, 2]) {
       while ((await tries()) < count) await page.clock.runFor(5000);
-      await expect(heading(page, 'Secure Home')).toBeVisible();
+      await expect(home(page)).toBeVisible();
     }
     const revoked = async () => (await sandbox.received(native('revokeAccess'))).length;
     while ((await revoked()) === 0) await page.clock.runFor(5000);
-    await expect(heading(page, 'Secure Home')).toBeVisible();
+    await expect(home(page)).toBeVisible();
   });
 });
 
 test('a link to the sign-in page closes the account', async ({ openApp, page, sandbox }) => {
   await openApp('/home?as=jane_roe');
-  await expect(heading(page, 'Secure Home')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', 'tesselmobile:///');
   await expect(logInButton(page)).toBeVisible();
 
@@ -134,7 +134,7 @@ test('"More" moves the page aside until it is tapped, and the system’s back le
   await expect(menuRow).toHaveCount(0);
 
   await page.goBack();
-  await expect(heading(page, 'Secure Home')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 /** What nobody but Jane may meet, in her own pages or in what the phone keeps. */
@@ -170,7 +170,7 @@ for (const [way, end] of Object.entries(endings)) {
     await page.clock.install();
     await openApp('/?as=nobody');
     await signIn(page, 'jane_roe');
-    await expect(heading(page, 'Secure Home')).toBeVisible();
+    await expect(home(page)).toBeVisible();
     await visitAllPages(page);
     const [{ headers }] = (await sandbox.received(sharedData)).slice(-1);
     await holdTime(page);
@@ -180,7 +180,7 @@ for (const [way, end] of Object.entries(endings)) {
     expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
     const before = (await sandbox.received()).length;
     await signIn(page, 'omar_lee');
-    await expect(heading(page, 'Secure Home')).toBeVisible();
+    await expect(home(page)).toBeVisible();
     expect(janesOwnIn(await visitAllPages(page))).toEqual([]);
     expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
     const later = (await sandbox.received()).slice(before).filter(({ path }) => !path.startsWith('/__sandbox'));
@@ -201,7 +201,7 @@ async function visitAllPages(page: Page): Promise<string> {
     }
     return pages.join();
   });
-  await expect(heading(page, 'Secure Home')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   return drawn;
 }
 

@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
-import { heading, logInButton, passwordField, signIn, usernameField } from './pages';
+import { heading, home, logInButton, passwordField, signIn, usernameField } from './pages';
 import { expect, test } from './test';
 
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
 const events = '/api/ac/v1/useractivitylog/refine';
 
 const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
-const home = (page: Page) => heading(page, 'Secure Home');
 
 const codeField = (page: Page) => page.getByTestId('verifyIdEnterCodeField');
 

@@ -12,8 +12,9 @@ export function jsonAt(value: unknown, ...path: (string | number)[]): unknown {
   }, value);
 }
 
-// One token: a text, or a number with all its digits. Texts are matched so that digits inside them are passed over.
-const textOrNumber = /"[^"\\]*(?:\\.[^"\\]*)*"|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
+// One token: a text, or a number with all its digits. Texts are matched so that digits inside them are passed over, also
+// without their end: else an answer that is cut off would be searched anew from each quotation mark.
+const textOrNumber = /"[^"\\]*(?:\\.[^"\\]*)*"?|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;
 
 /**
  * `JSON.parse` that hands whole numbers over as texts when they are too large for a number:

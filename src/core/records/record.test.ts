@@ -59,6 +59,14 @@ it('takes only JSON true for true and keeps every digit of an id', () => {
   expect(account).toMatchObject({ note: '1234567890123456789' });
 });
 
+it('sees at once that an answer is cut off inside a long text', () => {
+  const answer = `{"id": 9007199254740993001, "html": "${'<a href=\\"/x\\">'.repeat(20_000)}`;
+  const startMs = performance.now();
+
+  expect(() => parseJson(answer)).toThrow('Not JSON');
+  expect(performance.now() - startMs).toBeLessThan(200);
+});
+
 it.each([
   [1.005, 101],
   ['1234.5', 123450],

@@ -13,4 +13,6 @@ const app = new Hono<{ Bindings: HttpBindings }>()
   // The app's own addresses have no file: the app finds the page itself.
   .get('*', serveStatic({ root, path: 'index.html' }));
 
-serve({ fetch: app.fetch, port: Number(process.env.PORT) }, ({ port }) => console.log(`http://localhost:${port}`));
+serve({ fetch: app.fetch, port: Number(process.env.PORT), hostname: '127.0.0.1' }, ({ port }) =>
+  console.log(`http://localhost:${port}`),
+);

@@ -1,10 +1,10 @@
-import { SandboxCopy } from './SandboxCopy';
+import { bodyOf, SandboxCopy } from './SandboxCopy';
 
 it('refuses what the bank would refuse', async () => {
   const bank = new SandboxCopy();
   bank.http.post(
     '/api/ac/v1/payment',
-    bank.signedIn(async c => c.json(await c.req.json())),
+    bank.signedIn(async c => Response.json(await bodyOf(c.req.raw))),
   );
   const headers = {
     authorization: `Bearer ${bank.issueTokens('jane_roe').accessToken}`,
@@ -12,13 +12,16 @@ it('refuses what the bank would refuse', async () => {
     'x-d-token': 'any',
   };
   const [{ accountId }, { accountId: someoneElses }] = bank.cardholders;
-  const pay = async (body: object, changedHeaders = {}) => {
-    const request = { method: 'POST', body: JSON.stringify(body), headers: { ...headers, ...changedHeaders } };
+  const pay = async (body: object | string, changedHeaders = {}) => {
+    const text = typeof body === 'string' ? body : JSON.stringify(body);
+    const request = { method: 'POST', body: text, headers: { ...headers, ...changedHeaders } };
     const answer = await bank.http.request('/api/ac/v1/payment', request);
     return [answer.status, await answer.text()];
   };
 
   expect(await pay({ accountId, amount: 10.25 })).toEqual([200, JSON.stringify({ accountId, amount: 10.25 })]);
+  // Longer than JavaScript's numbers are exact.
+  expect(await pay(`{"accountId":${accountId}}`)).toEqual([200, JSON.stringify({ accountId })]);
   expect(await pay({}, { authorization: 'Bearer made-up' })).toEqual([401, expect.stringContaining('access token')]);
   expect(await pay({}, { 'x-accountcenter-client': '' })).toEqual([400, expect.stringContaining('Client')]);
   expect(await pay({}, { 'x-d-token': '' })).toEqual([403, expect.stringContaining('X-D-Token')]);

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { parseJson } from '../src/core/records/json';
 import { brands } from './brands';
 import { type Cardholder, createCardholders } from './cardholders';
 import { features } from './features';
@@ -129,7 +130,7 @@ export class SandboxCopy {
 export const refuse = (c: Context, status: 400 | 401 | 403, reason: string, code = '') =>
   c.json({ meta: { code, message: reason } }, status);
 
-/** Decoded where it is JSON; of a form with files their names and sizes. */
+/** Decoded where it is JSON, with all digits of long ids; of a form with files their names and sizes. */
 export async function bodyOf(received: Request): Promise<unknown> {
   // Whoever answers the request reads it, too.
   const request = received.clone();
@@ -140,7 +141,7 @@ export async function bodyOf(received: Request): Promise<unknown> {
   }
   const text = await request.text();
   try {
-    return JSON.parse(text);
+    return parseJson(text);
   } catch {
     return text;
   }

@@ -16,7 +16,10 @@ export function pageDocument(page: string, { texts = {}, ctas = {}, images = {},
     screenByPath: {
       item: {
         subCapabilityId: page,
-        text: Object.entries(texts).map(([id, words]) => ({ ...item(id, words), htmlText: { html: words } })),
+        text: [...Object.entries(texts), ...otherTexts].map(([id, words]) => ({
+          ...item(id, words),
+          htmlText: { html: words },
+        })),
         cta: Object.entries(ctas).map(([id, words]) => item(id, words)),
         images: Object.entries(images).map(([imageId, _path]) => ({ imageId, imageUrl: { _path } })),
         dropdown: Object.entries(dropdowns).map(([id, list]) => ({ id, list })),
@@ -29,3 +32,9 @@ export function pageDocument(page: string, { texts = {}, ctas = {}, images = {},
 }
 
 const item = (id: string, words: string) => ({ id, plainText: words, accessibilityText: words });
+
+/** Real pages have 10 to 20 kB, most of it for other releases of the app: a start has to be quick all the same. */
+const otherTexts = Array.from({ length: 40 }, (_, index) => [
+  `text-of-another-release-${index + 1}`,
+  'Your statement is ready. Sign in to review it, to make a payment or to set up <b>automatic payments</b>.',
+]);

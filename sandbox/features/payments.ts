@@ -11,6 +11,13 @@ export function addPayments(bank: SandboxCopy) {
     '/api/ac/v1/payments/scheduled',
     bank.signedIn((c, cardholder) => c.json(scheduledPaymentsOf(cardholder))),
   );
+  bank.http.post(
+    '/api/ac/v1/payments/terms-conditions',
+    bank.signedIn((c, cardholder) => {
+      cardholder.settings.isBPATermsAgreed = true;
+      return c.json({});
+    }),
+  );
 }
 
 const bankAccountsOf = ({ bankAccounts }: Cardholder) =>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import NoticesGallery from '@/components/alerts/Notices.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
 import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
 import ConsentGallery from '@/components/consent/Consent.gallery';
@@ -43,6 +44,7 @@ export const galleryParts: Record<string, ComponentType> = {
   indicators: IndicatorsGallery,
   lists: ListsGallery,
   loader: LoaderGallery,
+  notices: NoticesGallery,
   pictures: PicturesGallery,
   requirements: RequirementsGallery,
   selectors: SelectorsGallery,

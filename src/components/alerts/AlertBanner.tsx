@@ -21,7 +21,13 @@ export const AlertBanner = observer(function AlertBanner() {
   );
 });
 
-const AlertCard = observer(function AlertCard({ alert, onClose }: { alert: SecureAlert; onClose(): void }) {
+interface AlertCardProps {
+  alert: SecureAlert;
+  onClose(): void;
+}
+
+/** One of them, for a dialog that has something to say above itself. */
+export const AlertCard = observer(function AlertCard({ alert, onClose }: AlertCardProps) {
   const { alertType, alertTitle, content, closeIconAccessibilityText } = alert;
   const isUrgent = alertType === 'immediateActionRequiredAlert' || alertType === 'importantAlert';
   return (

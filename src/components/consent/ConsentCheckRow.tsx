@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stripHtml } from '@/core/util/formatting/html';
 import { CustomCheckBox } from '@/design-system/controls/CustomCheckBox';
@@ -7,6 +8,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { useWrongField } from '../fields/Form';
+import { spokenErrorText } from '../fields/spokenTexts';
 
 interface ConsentCheckRowProps {
   isChecked: boolean;
@@ -16,34 +20,54 @@ interface ConsentCheckRowProps {
   /** Somebody wanted to go on; the frame shows what is missing until the box is checked. */
   isMissed: boolean;
   errorText?: string;
+  testID?: string;
+  errorTestID?: string;
 }
 
-/** A check box with what it stands for, framed when it was forgotten. */
+/** A check box with what it stands for, framed when it was forgotten. A `Form` around it leads to what it says then. */
 export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentCheckRowProps) {
-  const { isChecked, onChange, label, isMissed, errorText } = props;
+  const { isChecked, onChange, label, isMissed, errorText, testID = 'balanceTransferConsent', errorTestID } = props;
   const theme = useDesignTheme();
   const hasError = isMissed && !isChecked;
+  const error = useRef<View>(null);
+  useWrongField(error, hasError);
   return (
     <View>
       <DesignThemeContext value={hasError ? themeOnPage('white', theme) : theme}>
         <View style={[styles.row, hasError && styles.framed]}>
           <CustomCheckBox
-            testID="balanceTransferConsent"
+            testID={testID}
             size={18}
             label={stripHtml(label).trim()}
             isChecked={isChecked}
             hasError={hasError}
             onChange={onChange}
           />
-          <View style={styles.label}>
+          {/* Screen readers have the box, and the links in the text. */}
+          <TapArea
+            role="none"
+            accessible={false}
+            tabIndex={-1}
+            style={styles.label}
+            onPress={() => onChange(!isChecked)}
+          >
             <DesignHtmlText html={label} token="bodyText2" />
-          </View>
+          </TapArea>
         </View>
       </DesignThemeContext>
       {hasError && errorText ? (
-        <AppText role="alert" token="bodyText2" color={theme.colors.error} style={styles.error}>
-          {errorText}
-        </AppText>
+        <View
+          ref={error}
+          accessible
+          tabIndex={-1}
+          role="alert"
+          aria-label={spokenErrorText(errorText)}
+          testID={errorTestID}
+        >
+          <AppText token="bodyText2" color={theme.colors.error} style={styles.error}>
+            {errorText}
+          </AppText>
+        </View>
       ) : null}
     </View>
   );

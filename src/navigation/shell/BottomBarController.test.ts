@@ -29,7 +29,7 @@ it('opens payments only to those who accept their terms, and asks once for two t
   await router.go('/home');
   const bar = new BottomBarController();
   const answers = [false, true];
-  bar.askForPaymentTerms = async () => answers.shift() ?? false;
+  bar.takePaymentTermsQuestion(async () => answers.shift() ?? false);
 
   expect(await Promise.all([bar.selectTab('payment'), bar.selectTab('payment')])).toEqual([false, false]);
   expect(router.location).toBe('/home');
@@ -40,6 +40,7 @@ it('asks once before unsaved settings are left, however the way leads out', asyn
   await router.go('/home/activity');
   await router.go('/settings/profile');
   const bar = new BottomBarController();
+  bar.takePaymentTermsQuestion(async () => true);
   let answer = (_isFree: boolean) => {};
   const ask = jest.fn(() => new Promise<boolean>(resolve => (answer = resolve)));
   topPage(router.tree)?.takeQuestion(ask);

@@ -24,8 +24,8 @@ export class BottomBarController {
   openedFromHelp = false;
   /** Secure messages that wait to be read. */
   unreadMessageCount = 0;
-  /** Lets the cardholder accept the terms of bill pay. Until payments put their dialog here, nobody is kept out. */
-  askForPaymentTerms: Question = async () => true;
+  /** Lets the cardholder accept the terms of bill pay; the shell brings the dialog. */
+  askForPaymentTerms: Question = async () => false;
   private isAsking = false;
 
   constructor() {
@@ -76,6 +76,10 @@ export class BottomBarController {
 
   setUnreadMessageCount(count: number) {
     this.unreadMessageCount = count;
+  }
+
+  takePaymentTermsQuestion(question: Question) {
+    this.askForPaymentTerms = question;
   }
 
   private async isWayFree(target: BottomNavigationOption): Promise<boolean> {

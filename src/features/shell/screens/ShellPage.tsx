@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
@@ -7,6 +7,8 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
+import { showPaymentTermsAgreementDialog } from '@/features/payments/components/showPaymentTermsAgreementDialog';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { BottomNavigationBarView } from '../components/BottomNavigationBarView';
 import { ShellBody } from '../components/ShellBody';
 import { SessionWatch } from '../controllers/SessionWatch';
@@ -19,6 +21,8 @@ export const ShellPage = observer(function ShellPage() {
     recordActivity();
     return false;
   };
+  const { takePaymentTermsQuestion } = useController(BottomBarController);
+  useEffect(() => takePaymentTermsQuestion(showPaymentTermsAgreementDialog), [takePaymentTermsQuestion]);
   const insets = useSafeAreaInsets();
   return (
     <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch}>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { usePageSpace } from '@/components/frames/usePageSpace';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { AppText } from '@/design-system/text/AppText';
@@ -12,6 +13,7 @@ export const TransactionSectionHeader = observer(function TransactionSectionHead
   of: 'pending' | 'posted';
 }) {
   const { of: group } = props;
+  const { side } = usePageSpace();
   const { primary } = useDesignTheme().colors;
   const explain = () =>
     showToolTip({
@@ -20,7 +22,10 @@ export const TransactionSectionHeader = observer(function TransactionSectionHead
       closeLabel: texts.closeToolTip,
     });
   return (
-    <View testID={`recentTransactions${group === 'pending' ? 'Pending' : 'Posted'}GroupHeader`} style={styles.band}>
+    <View
+      testID={`recentTransactions${group === 'pending' ? 'Pending' : 'Posted'}GroupHeader`}
+      style={[styles.band, { paddingHorizontal: side }]}
+    >
       <AppText role="heading" size={12} weight={600} letterSpacing={1} numberOfLines={1} style={styles.title}>
         {texts[`${group}Header`]}
       </AppText>
@@ -42,7 +47,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingVertical: 10,
-    paddingHorizontal: 16,
     backgroundColor: colors.bandGrey,
   },
   title: { flexShrink: 1 },

@@ -1,0 +1,74 @@
+import type { AmountInCents } from '@/core/records/conversions';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import { EasternTime } from '@/core/util/dates/EasternTime';
+import { typedAmount } from '@/core/util/input/inputFormatters';
+import { openStatementDate, type Transaction } from '../data/transactions';
+import { descriptionOf } from '../transactionListTexts';
+
+/** Both days are included. The last one is missing while only one day is chosen. */
+export interface DayRange {
+  first: CalendarDate;
+  last?: CalendarDate;
+}
+
+/** What the cardholder wants to see. All that the page shows of it is computed from this and from the bank's answer. */
+export interface TransactionFilters {
+  search: string;
+  /** A billing cycle, by the date of its statement, or the days that were chosen instead. */
+  period: CalendarDate | 'yearToDate' | DayRange;
+  /** As typed. Both are needed, and either may be the higher one. */
+  amountFrom: string;
+  amountTo: string;
+}
+
+export const noFilters: TransactionFilters = { search: '', period: openStatementDate, amountFrom: '', amountTo: '' };
+
+/** Undefined while the list shows a billing cycle. */
+export function chosenDays({ period }: TransactionFilters): Required<DayRange> | undefined {
+  if (typeof period === 'object') return { first: period.first, last: period.last ?? period.first };
+  if (period !== 'yearToDate') return undefined;
+  const today = EasternTime.today();
+  return { first: `${Number(today.slice(0, 4))}-01-01`, last: today };
+}
+
+/** The lower amount and the higher one. */
+export function chosenAmounts({ amountFrom, amountTo }: TransactionFilters): AmountInCents[] | undefined {
+  const amounts = [amountFrom, amountTo].flatMap(typed => typedAmount(typed) ?? []);
+  return amounts.length === 2 ? amounts.sort((a, b) => a - b) : undefined;
+}
+
+export function filterTransactions(transactions: readonly Transaction[], filters: TransactionFilters) {
+  const tests = [periodTest(filters), amountTest(filters), searchTest(filters)];
+  return transactions.filter(transaction => tests.every(test => test(transaction)));
+}
+
+type Test = (transaction: Transaction) => boolean;
+
+function periodTest(filters: TransactionFilters): Test {
+  const days = chosenDays(filters);
+  if (days) return ({ tranDate }) => tranDate !== null && days.first <= tranDate && tranDate <= days.last;
+  return ({ isPending, statementDate }) => (isPending ? openStatementDate : statementDate) === filters.period;
+}
+
+function amountTest(filters: TransactionFilters): Test {
+  const [lowest, highest] = chosenAmounts(filters) ?? [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
+  return ({ amount }) => lowest <= amount && amount <= highest;
+}
+
+function searchTest({ search }: TransactionFilters): Test {
+  const words = search.trim().toLowerCase();
+  const category = Object.entries(categories).find(([name]) => words.includes(name))?.[1];
+  return transaction =>
+    textsOf(transaction).some(text => text.toLowerCase().includes(words)) ||
+    (category !== undefined && transaction.tranCategory.toUpperCase().includes(category));
+}
+
+/** What people call the bank's codes. */
+const categories = { purchase: 'PRCH', payment: 'PYMT' };
+
+/** In which of its texts a transaction can be found. */
+export const textsOf = (transaction: Transaction) => [
+  descriptionOf(transaction),
+  ...transaction.itemList.map(({ description }) => description),
+  transaction.location.addressLine1,
+];

@@ -8,6 +8,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { autorun, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import type { OpenPage } from './OpenPage';
@@ -16,8 +17,8 @@ import { PageView } from './PageView';
 import { router } from './Router';
 import { showLocation, watchSystemBack } from './systemNavigation';
 
-// Without it the browser keeps drawing the tabs that are not on show.
-enableScreens(true);
+// Without it the browser keeps drawing the tabs that are not on show. Phones have it by themselves.
+if (Platform.OS === 'web') enableScreens(true);
 
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef();

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import NoticesGallery from '@/components/alerts/Notices.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
 import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
@@ -25,7 +25,7 @@ import AppTextGallery from '@/design-system/text/AppText.gallery';
 import FormGallery from './Form.gallery';
 
 /** The families of shared components, each in all its states, by the names that they have in the address. */
-export const galleryParts: Record<string, ComponentType> = {
+export const galleryParts: Record<string, FunctionComponent> = {
   addresses: TextsGallery,
   animations: AnimationsGallery,
   bottomBar: BottomBarGallery,

@@ -1,0 +1,57 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { BrokenPage } from '@/components/errors/BrokenPage';
+import { session } from '@/core/session/Session';
+import { ShellPage } from '@/features/shell/screens/ShellPage';
+import { type Route, tabOf } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
+import { startSandbox } from './startSandbox';
+
+/**
+ * Draws a feature's pages as phones do: people try the app in browsers, which forgive what ends it there. `extras` has,
+ * by path, what a page cannot be drawn without; all others get an empty object.
+ */
+export function testPages(routes: readonly Route[], extras: Record<string, unknown> = {}) {
+  const sandbox = startSandbox();
+
+  beforeEach(() => {
+    const loadPages = async () => ({ routes, shell: () => ShellPage });
+    return router.start({ firstRoute: { path: '/start' }, loadPages, redirect: async () => undefined }, '/start');
+  });
+  afterEach(() => session.end());
+
+  it.each([...routes])('draws $path', async ({ path }) => {
+    const isForCardholders = tabOf({ path }) !== undefined;
+    if (isForCardholders) {
+      await sandbox.signIn();
+      session.open();
+    }
+    render(<App />);
+    await act(() => router.go(path, extras[path] ?? {}));
+    expect(router.location).toBe(path);
+    expectSoundPage();
+    if (!isForCardholders) return;
+
+    await waitFor(() => expect(screen.queryByTestId('animatedLoader')).toBeNull());
+    expectSoundPage();
+    // At log-out it is drawn a moment longer than its account is known.
+    act(() => session.end());
+    expectSoundPage();
+  });
+}
+
+function expectSoundPage() {
+  expect(screen.UNSAFE_queryByType(BrokenPage)).toBeNull();
+  expect(looseTexts(screen.root)).toEqual([]);
+}
+
+interface DrawnPart {
+  type: unknown;
+  children: (DrawnPart | string)[];
+}
+
+/** Texts outside of a `Text`. */
+function looseTexts({ type, children }: DrawnPart): string[] {
+  if (type === 'Text') return [];
+  return children.flatMap(child => (typeof child === 'string' ? [child] : looseTexts(child)));
+}

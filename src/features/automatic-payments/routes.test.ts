@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { automaticPaymentsRoutes } from './routes';
+
+testPages(automaticPaymentsRoutes);

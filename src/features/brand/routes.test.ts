@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { brandRoutes } from './routes';
+
+testPages(brandRoutes);

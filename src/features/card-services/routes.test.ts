@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { cardServicesRoutes } from './routes';
+
+testPages(cardServicesRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { creditOffersRoutes } from './routes';
+
+testPages(creditOffersRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { enrolmentsRoutes } from './routes';
+
+testPages(enrolmentsRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { homeRoutes } from './routes';
+
+testPages(homeRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { messagesRoutes } from './routes';
+
+testPages(messagesRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { onboardingRoutes } from './routes';
+
+testPages(onboardingRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { paymentsRoutes } from './routes';
+
+testPages(paymentsRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { recoveryRoutes } from './routes';
+
+testPages(recoveryRoutes);

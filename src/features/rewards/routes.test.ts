@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { rewardsRoutes } from './routes';
+
+testPages(rewardsRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { settingsRoutes } from './routes';
+
+testPages(settingsRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { signInRoutes } from './routes';
+
+testPages(signInRoutes);

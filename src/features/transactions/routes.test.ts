@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { transactionsRoutes } from './routes';
+
+testPages(transactionsRoutes);

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { webViewRoutes } from './routes';
+
+testPages(webViewRoutes);

@@ -12,6 +12,7 @@ import IndicatorsGallery from '@/components/indicators/Indicators.gallery';
 import ListsGallery from '@/components/lists/Lists.gallery';
 import LoaderGallery from '@/components/loader/Loader.gallery';
 import AnimationsGallery from '@/components/media/Animations.gallery';
+import RefreshGallery from '@/components/refresh/Refresh.gallery';
 import SelectorsGallery from '@/components/selectors/Selectors.gallery';
 import TextsGallery from '@/components/texts/Texts.gallery';
 import ToolTipsGallery from '@/components/tool-tips/ToolTips.gallery';
@@ -46,6 +47,7 @@ export const galleryParts: Record<string, FunctionComponent> = {
   loader: LoaderGallery,
   notices: NoticesGallery,
   pictures: PicturesGallery,
+  refresh: RefreshGallery,
   requirements: RequirementsGallery,
   selectors: SelectorsGallery,
   texts: AppTextGallery,

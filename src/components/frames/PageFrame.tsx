@@ -3,6 +3,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { EntryBlock } from '../motion/EntryBlock';
+import { Refresh } from '../refresh/Refresh';
 import { PageGround, type PageGroundProps } from './PageGround';
 import { PageScrollView } from './PageScroll';
 import { usePageSpace } from './usePageSpace';
@@ -16,6 +17,8 @@ export interface PageFrameProps extends PageGroundProps {
   /** Other room at the sides than usual. */
   left?: number;
   right?: number;
+  /** Loads the page anew when people pull it down. */
+  onRefresh?(): Promise<unknown>;
 }
 
 /**
@@ -23,7 +26,7 @@ export interface PageFrameProps extends PageGroundProps {
  * header, the title and each child come in as a block, evenly spaced.
  */
 export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
-  const { header, title, footer, left, right, children, ...ground } = props;
+  const { header, title, footer, left, right, onRefresh, children, ...ground } = props;
   const space = usePageSpace();
   const padding = {
     paddingTop: space.top,
@@ -33,7 +36,10 @@ export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
   };
   return (
     <PageGround {...ground}>
-      <PageScrollView contentStyle={[padding, { gap: space.gap }]}>
+      <PageScrollView
+        contentStyle={[padding, { gap: space.gap }]}
+        refreshControl={onRefresh ? <Refresh onRefresh={onRefresh} /> : undefined}
+      >
         {header ? <EntryBlock>{header}</EntryBlock> : null}
         {title ? (
           <EntryBlock>

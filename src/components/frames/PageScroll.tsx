@@ -6,6 +6,7 @@ import {
   type NativeSyntheticEvent,
   Platform,
   ScrollView,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   type View,
@@ -70,7 +71,9 @@ export const PageScrollContext = createContext<PageScroll | undefined>(undefined
 export const PageScrollView = observer(function PageScrollView(props: {
   children: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
+  refreshControl?: ScrollViewProps['refreshControl'];
 }) {
+  const { children, contentStyle, refreshControl } = props;
   const [scroll] = useState(() => new PageScroll());
   return (
     // On iOS the scroll view makes room for the keyboard by itself.
@@ -79,9 +82,10 @@ export const PageScrollView = observer(function PageScrollView(props: {
         {...scroll.connection}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, props.contentStyle]}
+        refreshControl={refreshControl}
+        contentContainerStyle={[styles.content, contentStyle]}
       >
-        <PageScrollContext value={scroll}>{props.children}</PageScrollContext>
+        <PageScrollContext value={scroll}>{children}</PageScrollContext>
       </ScrollView>
     </KeyboardAvoidingView>
   );

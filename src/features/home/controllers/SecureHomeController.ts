@@ -18,9 +18,7 @@ export class SecureHomeController {
   }
 
   /** Asks for everything anew. */
-  async refresh() {
-    await Promise.all(this.parts.map(part => part.load()));
-  }
+  readonly refresh = () => Promise.all(this.parts.map(part => part.load()));
 
   private get parts(): Fetched<unknown>[] {
     return [

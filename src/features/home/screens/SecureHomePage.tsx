@@ -15,7 +15,7 @@ export const SecureHomePage = observer(function SecureHomePage() {
   useTrackedPage('Secure Home', { loggedIn: true });
   useSurveyScreen('Secure Home');
   return (
-    <PageFrame testID="secureHomePage" header={<AccountHeaderBanner />}>
+    <PageFrame testID="secureHomePage" header={<AccountHeaderBanner />} onRefresh={home.refresh}>
       <PaymentTile />
     </PageFrame>
   );

@@ -7,7 +7,7 @@ declare const router: Router;
 test('the account that was picked is the one that is shown and used', async ({ openApp, page }) => {
   await openApp('/gallery?part=selectors');
   const source = page.getByTestId('paymentSource').first();
-  const accounts = page.getByRole('radiogroup');
+  const accounts = page.getByRole('radiogroup', { name: 'Pay From' });
 
   await source.getByRole('button', { name: 'Drop Down, Pay From, Checking 4 8 2 1' }).click();
   await expect(accounts.getByRole('radio', { checked: true })).toHaveText('Checking ••••4821');
@@ -38,9 +38,9 @@ test('a list closes on back, on a tap beside it and with its page, and nothing e
   page,
 }) => {
   await openApp('/gallery?part=selectors');
-  const accounts = page.getByRole('radiogroup');
+  const accounts = page.getByRole('radiogroup', { name: 'Pay From' });
   const source = page.getByRole('button', { name: /Pay From/ }).first();
-  const red = page.getByRole('tab', { name: 'Red' });
+  const red = page.getByRole('radio', { name: 'red' });
   const placeOfRed = (await red.boundingBox())!;
 
   await source.click();
@@ -50,7 +50,7 @@ test('a list closes on back, on a tap beside it and with its page, and nothing e
   await source.click();
   await page.mouse.click(placeOfRed.x + 10, placeOfRed.y + 10);
   await expect(accounts).toBeHidden();
-  await expect(red).toHaveAttribute('aria-selected', 'false');
+  await expect(red).not.toBeChecked();
 
   await source.click();
   await page.evaluate(() => router.go('/gallery'));

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { issuer } from '@/content/issuer';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandModel } from '@/core/brand/BrandModel';
@@ -8,6 +9,8 @@ import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { brandLooks } from '@/design-system/gallery/brandLooks';
+import { triedTheme } from '@/design-system/theme/useDesignTheme';
 import { router } from '@/navigation/Router';
 import { sandboxAddress } from '@/platform/sandboxAddress';
 
@@ -18,10 +21,13 @@ Object.assign(globalThis, { router });
 
 /**
  * Opens a page without the way to it: `?as=jane_roe` in the address starts the app signed in, `?as=nobody` with
- * only the first steps done.
+ * only the first steps done. `&color=yellow` shows it as the page of a yellow store.
  */
 export async function startAs() {
-  const userName = new URLSearchParams(globalThis.location?.search ?? '').get('as');
+  const address = new URLSearchParams(globalThis.location?.search ?? '');
+  const look = brandLooks[address.get('color') as keyof typeof brandLooks];
+  runInAction(() => triedTheme.set(look));
+  const userName = address.get('as');
   if (!userName) return;
   LocalStorageService.setOnboardingSeen();
   LocalStorageService.saveEulaAcceptedData({});

@@ -2,8 +2,8 @@
 // the upper one at once: so "back" can mean whatever the app needs, and "forward" leads nowhere.
 type Entry = 'lower' | 'upper';
 
-// They say to which copy of the sandbox the test build talks, and as whom: a reload must find them again.
-const lasting = ['sandbox', 'as'].flatMap(name => {
+// They say to which copy of the sandbox the test build talks, as whom and in whose colour: a reload must find them again.
+const lasting = ['sandbox', 'as', 'color'].flatMap(name => {
   const value = new URLSearchParams(window.location.search).get(name);
   return value === null ? [] : [{ name, value }];
 });

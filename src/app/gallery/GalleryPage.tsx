@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { router } from '@/navigation/Router';
 import { galleryParts } from './galleryParts';
@@ -13,20 +12,12 @@ export const GalleryPage = observer(function GalleryPage() {
   const Part = galleryParts[chosen ?? ''];
   if (Part) return <Part />;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.list}>
-      <AppText role="heading" token="headline7">
-        Component gallery
-      </AppText>
+    <GalleryPart title="Component gallery">
       {Object.keys(galleryParts).map(name => (
         <TapArea key={name} role="link" onPress={() => router.push(`/gallery?part=${name}`)}>
           <AppText>{name}</AppText>
         </TapArea>
       ))}
-    </ScrollView>
+    </GalleryPart>
   );
-});
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
-  list: { padding: 20, gap: 20 },
 });

@@ -4,7 +4,6 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
@@ -13,12 +12,12 @@ const arrow = { url: null, assetPath: 'assets/images/icons/icon_circle_arrow_up.
 
 /** Ends the unfolded stack of alerts. */
 export const AlertCollapseBar = observer(function AlertCollapseBar({ onPress }: { onPress(): void }) {
-  const { primary } = useDesignTheme().colors;
+  const { fill, onFill } = useDesignTheme().colors;
   return (
-    <View style={[styles.bar, { height: screenSize.height * 0.08, backgroundColor: primary }]}>
+    <View style={[styles.bar, { height: screenSize.height * 0.08, backgroundColor: fill }]}>
       <TapArea testID="AlertShowLessCTA" hitSlop={touchSlop(44, 22)} style={styles.row} onPress={onPress}>
-        <ImageSourceView source={arrow} tint={colors.white} style={styles.arrow} />
-        <AppText token="subtitle3" color={colors.white}>
+        <ImageSourceView source={arrow} tint={onFill} style={styles.arrow} />
+        <AppText token="subtitle3" color={onFill}>
           Show less
         </AppText>
       </TapArea>

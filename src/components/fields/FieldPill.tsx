@@ -20,7 +20,7 @@ interface FieldPillProps {
 export const FieldPill = observer(function FieldPill({ height, ground, outline, isFilled, children }: FieldPillProps) {
   const theme = useDesignTheme();
   const filling = useToggleAnimation(isFilled, 700);
-  const backgroundColor = theme.usesUnifiedBranding ? colors.textNavy : theme.colors.primary;
+  const backgroundColor = theme.usesUnifiedBranding ? colors.textNavy : theme.colors.fill;
   return (
     <OptionalReplayMask mask>
       <View

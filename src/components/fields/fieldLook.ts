@@ -10,6 +10,6 @@ export function fieldLook(theme: DesignTheme, { hasError, isFocused }: { hasErro
   const outline = isFocused && theme.isDark ? colors.white : colors.transparent;
   return {
     pill: { ground: colors.transparent, outline, isFilled: isFocused },
-    color: isFocused ? colors.white : theme.colors.accent,
+    color: isFocused ? theme.colors.onFill : theme.colors.accent,
   };
 }

@@ -23,8 +23,8 @@ const pieces = Array.from({ length: 45 }, (_, index) => ({
 /** Falls over the whole page once. */
 export const Confetti = observer(function Confetti({ onFinished }: { onFinished(): void }) {
   const time = useOneRound(2600, onFinished);
-  const { primary } = useDesignTheme().colors;
-  const tints = [primary, colors.amber, colors.accentTeal, colors.errorRed, colors.textNavy];
+  const { fill } = useDesignTheme().colors;
+  const tints = [fill, colors.amber, colors.accentTeal, colors.errorRed, colors.textNavy];
   const { height } = screenSize;
   return (
     <View style={styles.page}>
@@ -61,9 +61,9 @@ const angles = Array.from({ length: 12 }, (_, ray) => (ray * 360) / 12);
 /** Three rockets burst, one after the other, and stay. */
 export const Firework = observer(function Firework({ onFinished }: { onFinished(): void }) {
   const time = useOneRound(1800, onFinished);
-  const { primary } = useDesignTheme().colors;
+  const { fill } = useDesignTheme().colors;
   const bursts = [
-    { color: primary, starts: 0, place: { left: '10%', top: '22%', width: '64%', height: '64%' } },
+    { color: fill, starts: 0, place: { left: '10%', top: '22%', width: '64%', height: '64%' } },
     { color: colors.amber, starts: 0.25, place: { left: '64%', top: '2%', width: '36%', height: '36%' } },
     { color: colors.accentTeal, starts: 0.45, place: { left: '70%', top: '62%', width: '30%', height: '30%' } },
   ] as const;

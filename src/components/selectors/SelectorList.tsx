@@ -60,6 +60,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
               persistentScrollbar
               keyboardShouldPersistTaps="handled"
               role="radiogroup"
+              aria-label={props['aria-label'] ?? label}
               testID={props.listTestID}
               style={{ maxHeight: listHeight }}
             >

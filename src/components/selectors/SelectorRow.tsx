@@ -21,7 +21,7 @@ interface SelectorRowProps {
 
 export const SelectorRow = observer(function SelectorRow(props: SelectorRowProps) {
   const { item, spokenLabel, isChosen, textSize, ...pressable } = props;
-  const { primary } = useDesignTheme().colors;
+  const { primary, fill, onFill } = useDesignTheme().colors;
   return (
     <TapArea
       {...pressable}
@@ -30,16 +30,11 @@ export const SelectorRow = observer(function SelectorRow(props: SelectorRowProps
       aria-checked={isChosen}
       style={({ pressed }) => [
         styles.row,
-        { backgroundColor: isChosen ? primary : colors.white },
+        { backgroundColor: isChosen ? fill : colors.white },
         pressed && styles.pressed,
       ]}
     >
-      <DropdownItemView
-        item={item}
-        color={isChosen ? colors.white : primary}
-        textSize={textSize}
-        testID={item.testID}
-      />
+      <DropdownItemView item={item} color={isChosen ? onFill : primary} textSize={textSize} testID={item.testID} />
     </TapArea>
   );
 });

@@ -26,7 +26,7 @@ export function buttonColors(type: ButtonType, theme: DesignTheme, state: Button
 
 function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState): GroundAndLabel {
   const { isDark } = theme;
-  const { primary, accent } = theme.colors;
+  const { primary, accent, fill, onFill } = theme.colors;
   const isPrimary = type === 'primary';
   if (state.disabled) return disabledColors(isPrimary, isDark);
   if (state.pressed && type === 'tertiary') {
@@ -35,7 +35,7 @@ function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState
   if (state.pressed) return { ground: colors.textNavy, label: colors.white };
   if (state.hovered) return { ground: isPrimary ? colors.accentTeal : colors.white, label: colors.textNavy };
   if (!isPrimary) return { ground: isDark ? colors.transparent : colors.white, label: accent };
-  return isDark ? { ground: colors.white, label: primary } : { ground: primary, label: colors.white };
+  return isDark ? { ground: colors.white, label: primary } : { ground: fill, label: onFill };
 }
 
 function disabledColors(isPrimary: boolean, isDark: boolean): GroundAndLabel {

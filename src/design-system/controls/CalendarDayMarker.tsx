@@ -5,14 +5,14 @@ import { useDesignTheme } from '../theme/useDesignTheme';
 
 export type DayState = 'none' | 'selectedDay' | 'dueDay' | 'lateDay';
 
-/** Lies behind the number of a calendar day. */
+/** Lies behind the number of a calendar day; on a filled one that has the colour `onFill`. */
 export const CalendarDayMarker = observer(function CalendarDayMarker(props: {
   state: DayState;
   size: number;
   showLateIcon?: boolean;
 }) {
   const { state, size, showLateIcon = false } = props;
-  const { primary } = useDesignTheme().colors;
+  const { primary, fill } = useDesignTheme().colors;
   if (state === 'lateDay' && showLateIcon) {
     return <DesignIcon icon="calenderLateDate" size={size} color={primary} />;
   }
@@ -21,7 +21,7 @@ export const CalendarDayMarker = observer(function CalendarDayMarker(props: {
     <View
       style={[
         { width: size, height: size, borderRadius: size / 2 },
-        isFilled && { backgroundColor: primary },
+        isFilled && { backgroundColor: fill },
         state === 'dueDay' && [styles.ring, { borderColor: primary }],
       ]}
     />

@@ -24,7 +24,7 @@ const outlineWidth = 1.25;
 
 export const DesignToggleSwitch = observer(function DesignToggleSwitch(props: DesignToggleSwitchProps) {
   const { isOn, ...others } = props;
-  const { primary } = useDesignTheme().colors;
+  const { primary, fill } = useDesignTheme().colors;
   const position = useAnimatedNumber(isOn ? way : 0, { duration: 200 });
   return (
     <TapArea
@@ -32,7 +32,7 @@ export const DesignToggleSwitch = observer(function DesignToggleSwitch(props: De
       role="switch"
       aria-checked={isOn}
       hitSlop={touchSlop(track.width, track.height)}
-      style={[styles.track, { backgroundColor: isOn ? primary : colors.trackGrey }]}
+      style={[styles.track, { backgroundColor: isOn ? fill : colors.trackGrey }]}
     >
       <Animated.View style={[styles.thumb, { transform: [{ translateX: position }] }]}>
         <DesignIcon icon={isOn ? 'success1' : 'closeInCircle'} size={26} color={primary} />

@@ -1,49 +1,48 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { colors } from '../theme/colors';
-import { bankTheme, designThemeOf, themeOnPage } from '../theme/DesignTheme';
-import { DesignThemeContext, useDesignTheme } from '../theme/useDesignTheme';
+import { themeOnPage } from '../theme/DesignTheme';
+import { DesignThemeContext, triedTheme, useDesignTheme } from '../theme/useDesignTheme';
+import { TapArea } from '../touch/TapArea';
+import { brandLooks } from './brandLooks';
 
-const brands = {
-  'Our own': bankTheme,
-  Red: partnerBrand('#C8102E'),
-  Yellow: partnerBrand('#FFB81C'),
-  'Near white': partnerBrand('#F5F5F5'),
-  'Near black': partnerBrand('#101010'),
-};
-
-function partnerBrand(primary: string) {
-  return designThemeOf({ isMakerOwnBrand: false, isBrandUnificationEnabled: false, primary });
-}
-
-/** The page of one family of components, to be looked at in the colours of different brands. */
+/** The page of one family of components. */
 export const GalleryPart = observer(function GalleryPart({ title, children }: { title: string; children: ReactNode }) {
-  const [brand, setBrand] = useState<keyof typeof brands>('Our own');
   return (
-    <DesignThemeContext value={brands[brand]}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <AppText role="heading" token="headline7">
-          {title}
-        </AppText>
-        <View role="tablist" style={styles.brands}>
-          {Object.entries(brands).map(([name, theme]) => (
-            <Pressable
-              key={name}
-              role="tab"
-              aria-selected={name === brand}
-              onPress={() => setBrand(name as keyof typeof brands)}
-              style={[styles.brand, name === brand && { borderColor: theme.colors.primary }]}
-            >
-              <View style={[styles.dot, { backgroundColor: theme.colors.primary }]} />
-              <AppText token="bodyText2">{name}</AppText>
-            </Pressable>
-          ))}
-        </View>
-        {children}
-      </ScrollView>
-    </DesignThemeContext>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <AppText role="heading" token="headline7">
+        {title}
+      </AppText>
+      <ColorSwitch />
+      {children}
+    </ScrollView>
+  );
+});
+
+/** Shows the whole app in the look of another brand. */
+const ColorSwitch = observer(function ColorSwitch() {
+  const { header, primary } = useDesignTheme().colors;
+  return (
+    <View role="radiogroup" aria-label="Colour" style={styles.looks}>
+      {Object.entries(brandLooks).map(([name, look]) => {
+        const isChosen = look.colors.header === header;
+        return (
+          <TapArea
+            key={name}
+            role="radio"
+            aria-label={name}
+            aria-checked={isChosen}
+            onPress={() => runInAction(() => triedTheme.set(look))}
+            style={[styles.look, isChosen && { borderColor: primary }]}
+          >
+            <View style={[styles.dot, { backgroundColor: look.colors.header }]} />
+          </TapArea>
+        );
+      })}
+    </View>
   );
 });
 
@@ -77,18 +76,9 @@ export const ExampleOnBothPages = observer(function ExampleOnBothPages(props: { 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   content: { padding: 20, gap: 20 },
-  brands: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  brand: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingVertical: 6,
-    paddingHorizontal: 10,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: colors.trackGrey,
-  },
-  dot: { width: 12, height: 12, borderRadius: 6 },
+  looks: { flexDirection: 'row', marginHorizontal: -10 },
+  look: { padding: 10, borderBottomWidth: 3, borderColor: colors.transparent },
+  dot: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, borderColor: colors.lineGrey },
   name: { opacity: 0.75 },
   example: { gap: 8, alignItems: 'flex-start' },
   dark: { backgroundColor: colors.textNavy, marginHorizontal: -20, paddingHorizontal: 20, paddingVertical: 16 },

@@ -1,5 +1,5 @@
 import { colors } from './colors';
-import { readableShade } from './contrast';
+import { contrastWithWhite, groundAndText, readableShade } from './contrast';
 
 export interface BrandLook {
   isMakerOwnBrand: boolean;
@@ -8,19 +8,29 @@ export interface BrandLook {
   primary: string;
 }
 
+/** The brand's colour, which can be any, as it works for different things. */
+interface BrandShades {
+  /** For texts, icons and lines on white. */
+  primary: string;
+  /** For what has to stand out from a white page: buttons, chosen rows, fields in use. */
+  fill: string;
+  /** For whatever stands on `fill`. */
+  onFill: string;
+  /** As it is, for the head of a page. */
+  header: string;
+  onHeader: string;
+}
+
 interface BrandColors {
   /** The bank's own palette instead of the store's: its own cards, and brands that gave up a look of their own. */
   usesUnifiedBranding: boolean;
-  colors: {
-    /** The brand's colour, for texts on white and for whatever carries white texts. */
-    primary: string;
-  };
+  colors: BrandShades;
 }
 
 export interface DesignTheme extends BrandColors {
   /** What it lies on is dark. */
   isDark: boolean;
-  colors: BrandColors['colors'] & {
+  colors: BrandShades & {
     text: string;
     /** Links and icons that lie on the page itself. */
     accent: string;
@@ -31,8 +41,19 @@ export interface DesignTheme extends BrandColors {
 
 export function designThemeOf(brand: BrandLook): DesignTheme {
   const usesUnifiedBranding = brand.isMakerOwnBrand || brand.isBrandUnificationEnabled;
-  const primary = usesUnifiedBranding ? colors.brandTeal : readableShade(brand.primary);
-  return themeOnPage('white', { usesUnifiedBranding, colors: { primary } });
+  return themeOnPage('white', {
+    usesUnifiedBranding,
+    colors: shadesOf(usesUnifiedBranding ? colors.brandTeal : brand.primary),
+  });
+}
+
+function shadesOf(color: string): BrandShades {
+  const primary = readableShade(color);
+  const header = groundAndText(color);
+  // A button in it would look switched off, and a chosen row like all others.
+  const isLostOnWhite = contrastWithWhite(color) < 1.25;
+  const fill = isLostOnWhite ? groundAndText(primary) : header;
+  return { primary, fill: fill.ground, onFill: fill.text, header: header.ground, onHeader: header.text };
 }
 
 /** The bank's own look, for pages that belong to no brand. */
@@ -44,16 +65,19 @@ export const bankTheme = designThemeOf({
 
 /** The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's. */
 export function themeOnPage(ground: 'white' | 'dark', brand: BrandColors): DesignTheme {
-  const { usesUnifiedBranding } = brand;
-  const { primary } = brand.colors;
+  const { usesUnifiedBranding, colors: shades } = brand;
   if (ground === 'dark' && usesUnifiedBranding) {
     const { white, errorTextOnDark } = colors;
     return {
       usesUnifiedBranding,
       isDark: true,
-      colors: { primary, text: white, accent: white, error: errorTextOnDark },
+      colors: { ...shades, text: white, accent: white, error: errorTextOnDark },
     };
   }
   const text = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
-  return { usesUnifiedBranding, isDark: false, colors: { primary, text, accent: primary, error: colors.errorTextRed } };
+  return {
+    usesUnifiedBranding,
+    isDark: false,
+    colors: { ...shades, text, accent: shades.primary, error: colors.errorTextRed },
+  };
 }

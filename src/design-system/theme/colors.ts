@@ -3,6 +3,8 @@ export const colors = {
   brandTeal: '#1C8195',
   textNavy: '#13294B',
   textCharcoal: '#333333',
+  /** For texts on bright colours, where charcoal is too pale. */
+  ink: '#1A1A1A',
   errorRed: '#E03C31',
   // `errorRed` is too light to be read on white and too dark on dark pages.
   errorTextRed: '#CA3929',

@@ -1,4 +1,4 @@
-import { computed } from 'mobx';
+import { computed, observable } from 'mobx';
 import { createContext, useContext } from 'react';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -12,7 +12,10 @@ const currentTheme = computed(() => {
   return designThemeOf({ isMakerOwnBrand: CurrentBrand.isMakerOwnBrand, isBrandUnificationEnabled, primary });
 });
 
+/** Takes the place of the current brand's look in the whole app; only the test build sets it. */
+export const triedTheme = observable.box<DesignTheme>(undefined, { deep: false });
+
 /** The look of the current brand. Observers follow a switch of brands by themselves. */
 export function useDesignTheme(): DesignTheme {
-  return useContext(DesignThemeContext) ?? currentTheme.get();
+  return useContext(DesignThemeContext) ?? triedTheme.get() ?? currentTheme.get();
 }

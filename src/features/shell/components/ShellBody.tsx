@@ -31,7 +31,7 @@ export const ShellBody = observer(function ShellBody() {
           onTapClose={() => returnToTab(pageTab)}
           slideDistance={screenSize.width * (isBelowMenu ? 0.75 : 0.65)}
           backLayerColor={theme.usesUnifiedBranding ? colors.accentTeal : colors.trackGrey}
-          middleLayerColor={theme.colors.primary}
+          middleLayerColor={theme.colors.fill}
           dimColor={isBelowMenu ? colors.lineGrey : undefined}
           menu={
             <SideDrawerScreenPanel

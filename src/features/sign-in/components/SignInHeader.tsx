@@ -23,6 +23,7 @@ import { SavedCardsCarousel } from './SavedCardsCarousel';
 /** The greeting and the saved cards, in the colours of the card that is on. */
 export const SignInHeader = observer(function SignInHeader({ children }: { children: ReactNode }) {
   const { top, side } = usePageSpace();
+  const { onHeader } = useDesignTheme().colors;
   const { scaledHeight } = DesignSizeScaling;
   const cardsHeight = Math.max(96, scaledHeight(138));
   return (
@@ -36,10 +37,10 @@ export const SignInHeader = observer(function SignInHeader({ children }: { child
         </AfterFirstFrame>
       </View>
       <View style={[styles.greeting, { paddingHorizontal: side, marginVertical: scaledHeight(14) }]}>
-        <AppText role="heading" token="headline4" color={colors.white}>
+        <AppText role="heading" token="headline4" color={onHeader}>
           {signInTexts.loginHeader}
         </AppText>
-        <AppText token="bodyText2" color={colors.white}>
+        <AppText token="bodyText2" color={onHeader}>
           {signInTexts.loginWelcomeText}
         </AppText>
       </View>
@@ -55,13 +56,13 @@ export const SignInHeader = observer(function SignInHeader({ children }: { child
 
 const HeaderGround = observer(function HeaderGround() {
   const { usesUnifiedBranding, colors: brand } = useDesignTheme();
+  // Where the texts begin, the ground moves away from their colour.
+  const [glow, lineOpacity] = brand.onHeader === colors.white ? ['#000000', 0.3] : ['#FFFFFF', 0.15];
   return (
-    <View style={[StyleSheet.absoluteFill, styles.ground, { backgroundColor: brand.primary }]}>
+    <View style={[StyleSheet.absoluteFill, styles.ground, { backgroundColor: brand.header }]}>
       <RemotePicture url={signInTexts.loginBackgroundImage.url} fit="cover">
         <LinearGradient
-          colors={
-            usesUnifiedBranding ? [colors.textNavy, colors.brandTeal] : ['rgba(0, 0, 0, 0.35)', colors.transparent]
-          }
+          colors={usesUnifiedBranding ? [colors.textNavy, colors.brandTeal] : [`${glow}59`, `${glow}00`]}
           end={{ x: 0.6, y: 1 }}
           style={StyleSheet.absoluteFill}
         >
@@ -71,9 +72,9 @@ const HeaderGround = observer(function HeaderGround() {
                 d={ribbon}
                 transform="translate(40 -40) rotate(-58)"
                 fill="none"
-                stroke={colors.white}
+                stroke={brand.onHeader}
                 strokeWidth="0.7"
-                opacity={0.3}
+                opacity={lineOpacity}
               />
             </Svg>
           </AfterFirstFrame>
@@ -84,6 +85,7 @@ const HeaderGround = observer(function HeaderGround() {
 });
 
 const AddCardsButton = observer(function AddCardsButton() {
+  const { onHeader } = useDesignTheme().colors;
   return (
     <TapArea
       testID="loginAddOrRemoveButton"
@@ -92,10 +94,10 @@ const AddCardsButton = observer(function AddCardsButton() {
         AdobeAnalyticsServices.adobeTrackAction('Log in', 'Login Add or Remove Cards');
         void BrandRoutes.pushBrandSelection();
       }}
-      style={styles.addCards}
+      style={[styles.addCards, { borderColor: `${onHeader}99`, outlineColor: onHeader }]}
     >
-      <DesignIcon icon="plus" size={16} color={colors.white} />
-      <AppText token="bodyText2" weight={600} color={colors.white}>
+      <DesignIcon icon="plus" size={16} color={onHeader} />
+      <AppText token="bodyText2" weight={600} color={onHeader}>
         {signInTexts.addOrRemoveCard}
       </AppText>
     </TapArea>
@@ -114,8 +116,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 16,
-    borderColor: 'rgba(255, 255, 255, 0.6)',
-    outlineColor: colors.white,
   },
   // The form's own white points up at the card that it is for.
   pointer: {

@@ -7,10 +7,10 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 /** Ends a page with waves in the brand's colour, from edge to edge. */
 export const WaveFoot = observer(function WaveFoot({ source }: { source: ImageSource }) {
-  const { primary } = useDesignTheme().colors;
+  const { fill } = useDesignTheme().colors;
   return (
     <View style={styles.foot}>
-      <ImageSourceView source={source} tint={source.url ? undefined : primary} style={styles.picture} />
+      <ImageSourceView source={source} tint={source.url ? undefined : fill} style={styles.picture} />
     </View>
   );
 });

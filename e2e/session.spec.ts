@@ -95,11 +95,19 @@ test.describe('an account that is left open', () => {
   });
 });
 
-test('a link to the sign-in page closes the account', async ({ openApp, page, sandbox }) => {
+test('a link to the sign-in page asks before it closes the account', async ({ openApp, page, sandbox }) => {
   await openApp('/home?as=jane_roe');
   await expect(home(page)).toBeVisible();
-  await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', 'tesselmobile:///');
-  await expect(logInButton(page)).toBeVisible();
+  const question = page.getByRole('dialog', { name: 'You’ll need to log out to access another card.' });
+  for (const [button, next] of [
+    ['logoutTapAction', home(page)],
+    ['postLoginAppBarLogOutButton', logInButton(page)],
+  ] as const) {
+    await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', 'tesselmobile:///');
+    await question.getByTestId(button).click();
+    await expect(page.getByTestId('logoutTapAction')).toHaveCount(0);
+    await expect(next).toBeVisible();
+  }
 
   await page.evaluate(() => router.go('/home'));
   await expect(logInButton(page)).toBeVisible();

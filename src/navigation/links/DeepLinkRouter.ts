@@ -7,17 +7,20 @@ import { BrandRepository, switchBrand } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { shareRunning } from '@/core/util/shareRunning';
 import { BrandRoutes } from '../destinations/BrandRoutes';
 import { pathOf } from '../Route';
 import { router } from '../Router';
-import { signOut } from '../signOut';
+import { showSwitchAccountDialog } from '../shell/showSwitchAccountDialog';
 import { type PageLink, parseDeepLink } from './parseDeepLink';
 
+/** It tells something and leads back; the other open pages lead on to the sign-in, for which an account has to close. */
+const termsPath = '/terms-and-conditions';
 const openPaths = [
   '/',
   '/onboarding',
   '/eula',
-  '/terms-and-conditions',
+  termsPath,
   '/brand-selector-intro',
   '/brand-selection',
   '/find-my-account',
@@ -59,7 +62,7 @@ class DeepLinkRouterService {
 
   private async openPage(link: PageLink) {
     const { path, query } = link;
-    if (openPaths.includes(path)) return go(link, 'Pre-login');
+    if (openPaths.includes(path)) return openAbove(link);
     if (!accountPaths.includes(path)) return log(`Unsupported post-login path: ${path}`);
     if (!query.publicSiteName || !query.accountUrlName) return log(`The link to ${path} names no account`);
     if (session.isOpen && isInAccount()) {
@@ -67,7 +70,7 @@ class DeepLinkRouterService {
       if (isMeant === undefined) return log('The account is not known now');
       if (isMeant) return go(link, 'Post-login');
       log('User mismatch → logging out');
-      await signOut();
+      if (!(await leaveAccount())) return;
     }
     if (pathOf(router.location) === '/' && (await switchToBrand(query.publicSiteName))) void this.openAfterSignIn(link);
   }
@@ -83,7 +86,20 @@ class DeepLinkRouterService {
 
 export const DeepLinkRouter = new DeepLinkRouterService();
 
-const isInAccount = () => accountPaths.some(path => pathOf(router.location).startsWith(path));
+/** Its pages are there, be they on show or below another. */
+const isInAccount = () => router.tree.tabs !== undefined;
+
+/** Any web page can open a link: none ends an account by itself. Links that come meanwhile share the question. */
+const leaveAccount = shareRunning(async () => (await router.isFreeToLeave()) && showSwitchAccountDialog());
+
+/** Opens a page for everybody. What was on show stays below it, so that "back" leads there. */
+async function openAbove(link: PageLink) {
+  const { path, query } = link;
+  if (session.isOpen && path !== termsPath && !(await leaveAccount())) return;
+  if (path === '/') return go(link, 'Pre-login');
+  log(`Pre-login deeplink: ${path}`);
+  if (pathOf(router.location) !== path) void router.push(path, { linkQuery: query } satisfies LinkExtra);
+}
 
 async function go({ path, query }: PageLink, kind: 'Pre-login' | 'Post-login') {
   log(`${kind} deeplink: ${path}`);
@@ -104,7 +120,7 @@ async function switchToBrand(site: string): Promise<boolean> {
   const brand = BrandRepository.selectedBrands.find(saved => isSameSite(site, publicSiteOf(saved)));
   if (!brand) {
     log(`Unknown brand: ${site}`);
-    await BrandRoutes.goBrandSelection();
+    void BrandRoutes.pushBrandSelection();
     return false;
   }
   log(`Switching brand → ${site}`);

@@ -1,5 +1,8 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
+import { AppFrame } from '@/app/AppFrame';
 import { withLoader } from '@/components/loader/withLoader';
+import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
@@ -9,6 +12,11 @@ import { topPage } from '../PageTree';
 import { router } from '../Router';
 import { startWithEmptyPages } from '../startWithEmptyPages';
 import { DeepLinkRouter } from './DeepLinkRouter';
+
+// It would stay above the next question for a while.
+jest.mock('@/components/dialogs/withLogOutNotice', () => ({
+  withLogOutNotice: (_reason: string, logOut: () => Promise<void>) => logOut(),
+}));
 
 const sandbox = startSandbox();
 const forJane = 'publicSiteName=tesselcashback&accountUrlName=jane-roe';
@@ -21,7 +29,15 @@ const signInAs = async (userName: string) => {
 };
 
 beforeAll(() =>
-  startWithEmptyPages('/', '/brand-selection', '/find-my-account', '/home', '/home/activity', '/payment'),
+  startWithEmptyPages(
+    '/',
+    '/brand-selection',
+    '/find-my-account',
+    '/terms-and-conditions',
+    '/home',
+    '/home/activity',
+    '/payment',
+  ),
 );
 
 beforeEach(async () => {
@@ -36,18 +52,49 @@ beforeEach(async () => {
 
 it.each([
   { link: `tesselmobile:///payment?${forJane}`, leadsTo: '/payment' },
-  { link: `tesselmobile:///payment?${forOmar}`, leadsTo: '/' },
   { link: 'tesselmobile:///payment?publicSiteName=tesselcashback', leadsTo: '/home' },
   { link: `tesselmobile:///home/activity?${forJane}`, leadsTo: '/home' },
-  { link: 'tesselmobile:///find-my-account', leadsTo: '/find-my-account' },
+  { link: 'tesselmobile:///terms-and-conditions', leadsTo: '/terms-and-conditions' },
   { link: 'nonsense', leadsTo: '/home' },
 ])('leads Jane from her home by $link to $leadsTo', async ({ link, leadsTo }) => {
   await signInAs('jane_roe');
 
   await DeepLinkRouter.open(link);
 
-  expect(router.location).toBe(leadsTo);
-  expect(session.isOpen).toBe(leadsTo !== '/');
+  await waitFor(() => expect(router.location).toBe(leadsTo));
+  expect(session.isOpen).toBe(true);
+});
+
+it.each([
+  { link: `tesselmobile:///payment?${forOmar}`, leadsTo: ['/'] },
+  { link: 'tesselmobile:///', leadsTo: ['/'] },
+  { link: 'tesselmobile:///find-my-account', leadsTo: ['/', '/find-my-account'] },
+])('asks before $link closes the account, once for two taps', async ({ link, leadsTo }) => {
+  render(
+    <AppFrame>
+      <OverlayHost>{null}</OverlayHost>
+    </AppFrame>,
+  );
+  await signInAs('jane_roe');
+
+  const tapped = [DeepLinkRouter.open(link), DeepLinkRouter.open(link)];
+  fireEvent.press(await screen.findByLabelText('Close log out dialog'));
+  await act(() => Promise.all(tapped));
+  expect([session.isOpen, router.location]).toEqual([true, '/home']);
+
+  void DeepLinkRouter.open(link);
+  fireEvent.press(await screen.findByText('Log out'));
+  await waitFor(() => expect(router.tree.cover.map(({ location }) => location)).toEqual(leadsTo));
+  expect(session.isOpen).toBe(false);
+});
+
+it('opens its page above the one on show, so that "back" leads there', async () => {
+  await DeepLinkRouter.open('tesselmobile:///find-my-account');
+  await waitFor(() => expect(router.location).toBe('/find-my-account'));
+
+  router.handleBack();
+
+  expect(router.location).toBe('/');
 });
 
 it('waits until the app has finished what it is doing', async () => {
@@ -60,7 +107,7 @@ it('waits until the app has finished what it is doing', async () => {
   finish();
   await Promise.all([work, isOpened]);
 
-  expect(router.location).toBe('/find-my-account');
+  await waitFor(() => expect(router.location).toBe('/find-my-account'));
 });
 
 it('signs nobody out because the account could not be read', async () => {
@@ -102,7 +149,7 @@ it.each([
   await DeepLinkRouter.open(`tesselmobile:///home?publicSiteName=${site}&accountUrlName=jane-roe`);
 
   expect(CurrentBrand.brandKey).toBe(brandKey);
-  expect(router.location).toBe(leadsTo);
+  await waitFor(() => expect(router.location).toBe(leadsTo));
 });
 
 it('tells the page that waits for it about the link that proves who somebody is', async () => {

@@ -4,6 +4,7 @@ console.info = () => undefined;
 
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('expo-secure-store', () => {
   const entries = new Map();
   return {

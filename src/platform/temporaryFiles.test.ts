@@ -1,5 +1,10 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { clearTemporaryFiles, clearTemporaryFilesAtLogOut, keepTemporaryFilesDuring } from './temporaryFiles';
+import {
+  clearTemporaryFiles,
+  clearTemporaryFilesAtLogOut,
+  keepTemporaryFilesDuring,
+  writeTemporaryFile,
+} from './temporaryFiles';
 
 /** The names of what lies in the temporary folder. */
 const left = () => Paths.cache.list().map(entry => entry.name);
@@ -27,4 +32,10 @@ it('leaves nothing of a cardholder after the log-out', () => {
   clearTemporaryFilesAtLogOut();
 
   expect(left()).toEqual(['ImageCache']);
+});
+
+it('keeps a file in its folder, whatever name a message gives it', () => {
+  writeTemporaryFile('../../letter.pdf', new Uint8Array());
+
+  expect(left()).toContain('__.._letter.pdf');
 });

@@ -1,4 +1,4 @@
-import { Directory, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 // Statements and other papers that the app has put on the phone to show, print or share them.
 
@@ -6,6 +6,17 @@ import { Directory, Paths } from 'expo-file-system';
 const personalFolders = ['DraftFiles', 'DocumentPicker', 'ImagePicker', 'Print'];
 
 let openDialogs = 0;
+
+/** Gives the address of a file with these bytes, for what takes nothing else. The file goes when the app is left. */
+export function writeTemporaryFile(name: string, bytes: Uint8Array): string {
+  // Names come with messages, too, and must not lead out of the folder.
+  const file = new File(Paths.cache, name.replace(/^\.+|[\\/]/g, '_'));
+  // Whoever still reads an older file of that name keeps its content.
+  if (file.exists) file.delete();
+  file.create();
+  file.write(bytes);
+  return file.uri;
+}
 
 /** For when the app is left. What an open system dialog works with stays, and so do all folders. */
 export function clearTemporaryFiles() {

@@ -1,0 +1,11 @@
+/** Room at the edges of the paper, in points: two centimetres. */
+export const marginInPoints = 57;
+
+/** A text in HTML as a whole page for the printer. */
+export const printedPage = (html: string, margin = marginInPoints) => `<!DOCTYPE html>
+<meta charset="utf-8">
+<style>
+  @page { margin: ${margin}pt }
+  body { margin: 0; font: 11pt/1.5 Poppins, sans-serif; overflow-wrap: break-word }
+</style>
+${html}`;

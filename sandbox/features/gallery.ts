@@ -1,6 +1,7 @@
+import { drawPdf, text } from '../drawPdf';
 import type { SandboxCopy } from '../SandboxCopy';
 
-/** Takes the sample form of the component gallery. */
+/** What the component gallery shows: it takes a form and sends a letter. */
 export function addGallery(bank: SandboxCopy) {
   bank.http.post(
     '/api/ac/v1/gallery/address',
@@ -9,4 +10,8 @@ export function addGallery(bank: SandboxCopy) {
       return c.json({});
     }),
   );
+  bank.http.get('/api/ac/v1/gallery/letter', c => {
+    const page = (number: number) => [text(72, 120, `Page ${number} of a letter`, { size: 30, isBold: true })];
+    return c.body(drawPdf([page(1), page(2), page(3)]));
+  });
 }

@@ -12,6 +12,7 @@ import IndicatorsGallery from '@/components/indicators/Indicators.gallery';
 import ListsGallery from '@/components/lists/Lists.gallery';
 import LoaderGallery from '@/components/loader/Loader.gallery';
 import AnimationsGallery from '@/components/media/Animations.gallery';
+import PdfGallery from '@/components/pdf/Pdf.gallery';
 import RefreshGallery from '@/components/refresh/Refresh.gallery';
 import SelectorsGallery from '@/components/selectors/Selectors.gallery';
 import TextsGallery from '@/components/texts/Texts.gallery';
@@ -46,6 +47,7 @@ export const galleryParts: Record<string, FunctionComponent> = {
   lists: ListsGallery,
   loader: LoaderGallery,
   notices: NoticesGallery,
+  pdf: PdfGallery,
   pictures: PicturesGallery,
   refresh: RefreshGallery,
   requirements: RequirementsGallery,

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { colors } from '@/design-system/theme/colors';
+import { showDialog } from '../dialogs/showDialog';
+import { BackIconButton } from '../frames/HeaderRow';
+import { usePageSpace } from '../frames/usePageSpace';
+import { EntryContext } from '../motion/EntryAnimation';
+import { PdfPageView } from './PdfView';
+
+interface PdfPageProps {
+  bytes: Uint8Array;
+  page: number;
+  onClose(): void;
+}
+
+/** Shows one page of a PDF alone, over everything else: there it can be enlarged. */
+export const showPdfPage = (bytes: Uint8Array, page: number) =>
+  showDialog<true>(close => <PdfPage bytes={bytes} page={page} onClose={() => close(true)} />, {
+    backAnswer: true,
+    durationMs: 300,
+  });
+
+const PdfPage = observer(function PdfPage({ bytes, page, onClose }: PdfPageProps) {
+  const { progress } = useContext(EntryContext);
+  const { top } = usePageSpace();
+  return (
+    <Animated.View
+      role="dialog"
+      aria-label={`Page ${page}`}
+      style={[styles.page, { transform: [{ scale: progress }] }]}
+    >
+      <View style={[styles.header, { paddingTop: top }]}>
+        <BackIconButton testID="ZommablePdfWidget" onPress={onClose} />
+      </View>
+      <PdfPageView bytes={bytes} page={page} />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  header: { paddingHorizontal: 30, paddingBottom: 12 },
+});

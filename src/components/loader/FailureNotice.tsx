@@ -6,14 +6,20 @@ import { AppText } from '@/design-system/text/AppText';
 
 const texts = pageTexts('commonDialogsAndErrors', { tryAgainCta: cta('try-again-cta', 'Try again') });
 
+interface FailureNoticeProps {
+  children: string;
+  /** Left out where another try would end the same. */
+  onTryAgain?(): void;
+}
+
 /** In the place of what could not be loaded or drawn: why, and the next try. */
-export const FailureNotice = observer(function FailureNotice(props: { children: string; onTryAgain(): void }) {
+export const FailureNotice = observer(function FailureNotice({ children, onTryAgain }: FailureNoticeProps) {
   return (
     <View style={styles.notice}>
       <AppText role="alert" style={styles.text}>
-        {props.children}
+        {children}
       </AppText>
-      <PrimaryButton onPress={props.onTryAgain}>{texts.tryAgainCta}</PrimaryButton>
+      {onTryAgain ? <PrimaryButton onPress={onTryAgain}>{texts.tryAgainCta}</PrimaryButton> : null}
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
+import { FetchedPart } from '@/components/loader/FetchedPart';
 import { fillText } from '@/content/placeholders/fillValues';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
@@ -24,30 +24,25 @@ interface CardSearchProps {
 
 /** What the search has found, or why there is nothing to show. */
 export const CardSearchResults = observer(function CardSearchResults({ search, selection }: CardSearchProps) {
-  if (!search.hasKeyword) return null;
-  if (search.errorText) return <Notice>{search.errorText}</Notice>;
-  if (!search.results) {
-    return (
-      <View style={styles.notice}>
-        <AnimatedLoaderView />
-      </View>
-    );
-  }
-  if (search.results.length === 0) return <Notice>{searchTexts.noResultFoundText}</Notice>;
-  return <CardSearchResultsList search={search} selection={selection} />;
-});
-
-const Notice = observer(function Notice({ children }: { children: string }) {
+  if (!search.found) return null;
   return (
-    <AppText token="bodyText1" style={styles.notice}>
-      {children}
-    </AppText>
+    <View style={styles.results}>
+      <FetchedPart of={search.found}>
+        {({ length }) =>
+          length > 0 ? (
+            <CardSearchResultsList search={search} selection={selection} />
+          ) : (
+            <AppText style={styles.nothing}>{searchTexts.noResultFoundText}</AppText>
+          )
+        }
+      </FetchedPart>
+    </View>
   );
 });
 
 const CardSearchResultsList = observer(function CardSearchResultsList({ search, selection }: CardSearchProps) {
   return (
-    <View style={styles.results}>
+    <>
       <View style={styles.header}>
         <AppText role="heading" token="headline10">
           {searchTexts.searchCardDialogHeader}
@@ -82,7 +77,7 @@ const CardSearchResultsList = observer(function CardSearchResultsList({ search, 
         ))}
       </ScrollView>
       {search.canShowMore ? <LoadMoreButton onPress={search.showMore}>{searchTexts.loadMoreCta}</LoadMoreButton> : null}
-    </View>
+    </>
   );
 });
 
@@ -110,8 +105,8 @@ const FoundCard = observer(function FoundCard({
 });
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', textAlign: 'center', padding: 28 },
   results: { gap: 12, paddingHorizontal: 16, paddingTop: 10, paddingBottom: 24 },
+  nothing: { textAlign: 'center', paddingVertical: 18 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 12 },
   panel: {
     flexGrow: 0,

@@ -49,17 +49,17 @@ it('tells no signal from nothing found, and an answer that came after the field 
   const search = new CardSearchController();
   await sandbox.answer({ path, status: 0, times: 1 });
   await search.setText('harbor');
-  expect(search).toMatchObject({ results: undefined, errorText: expect.stringContaining('connectivity issue') });
+  expect(search.found?.status).toBe('failed');
 
   await sandbox.answer({ path, body: { totalResultsCount: 0 }, times: 1 });
   await search.setText('harbour');
-  expect(search).toMatchObject({ results: [], errorText: '' });
+  expect(search.found?.value).toEqual([]);
 
   await answerWith(['Late'], { delayMs: 20 });
   const late = search.setText('late');
   search.clear();
   await late;
-  expect(search).toMatchObject({ results: undefined, isSearching: false });
+  expect(search).toMatchObject({ found: undefined, isSearching: false });
 });
 
 it('asks the public web site for the card, and only from the second letter on', async () => {

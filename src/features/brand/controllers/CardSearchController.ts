@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { Keyboard } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { fillText } from '@/content/placeholders/fillValues';
-import type { ApiFailure } from '@/core/network/ApiFailure';
+import { Fetched } from '@/core/network/Fetched';
 import { announce } from '@/platform/announce';
 import { selectionTexts } from '../brandTexts';
 import { type CardSearchResult, searchCards } from '../data/searchCards';
@@ -12,15 +12,13 @@ const shortestKeyword = 2;
 /** Finds cards by name while somebody types, and shows the first few of them. */
 export class CardSearchController {
   text = '';
-  /** Undefined until the first answer. */
-  results?: readonly CardSearchResult[] = undefined;
-  /** Why the last search has failed. */
-  errorText = '';
+  /** What the search gives; that of an earlier text stays until there is an answer to the next one. */
+  found?: Fetched<readonly CardSearchResult[]> = undefined;
   private shownCount = 0;
   private isNothingReported = false;
 
   constructor() {
-    makeAutoObservable(this, { results: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { found: observableRef }, { autoBind: true });
   }
 
   /** The page has room for nothing else then. */
@@ -28,31 +26,28 @@ export class CardSearchController {
     return this.text !== '';
   }
 
-  get hasKeyword(): boolean {
-    return this.text.length >= shortestKeyword;
-  }
-
   get shownResults(): readonly CardSearchResult[] {
-    return this.results?.slice(0, this.shownCount) ?? [];
+    return this.found?.value?.slice(0, this.shownCount) ?? [];
   }
 
   get canShowMore(): boolean {
-    return this.results !== undefined && this.shownCount < this.results.length;
+    return this.shownResults.length < (this.found?.value?.length ?? 0);
   }
 
   async setText(text: string) {
     this.text = text;
-    if (!this.hasKeyword) {
-      this.results = undefined;
-      this.errorText = '';
+    if (text.length < shortestKeyword) {
+      this.found = undefined;
       return;
     }
     // The letter shows first, or fast typing would lag behind the fingers.
     await new Promise(resolve => setTimeout(resolve));
     if (text !== this.text) return;
-    const answer = await searchCards(text);
+    const next = new Fetched(() => this.search(text));
+    if (!this.found) this.show(next);
+    await next.get();
     // Answers come in any order; only the one for what the field says now counts.
-    if (text === this.text) answer.fold(this.showFailure, this.showResults);
+    if (text === this.text) this.show(next);
   }
 
   clear() {
@@ -62,22 +57,23 @@ export class CardSearchController {
 
   /** Three results, then six, then all. */
   showMore() {
-    const total = this.results?.length ?? 0;
-    this.shownCount = this.shownCount < 6 ? Math.min(this.shownCount + 3, total) : total;
+    this.shownCount = this.shownCount < 6 ? this.shownCount + 3 : Number.POSITIVE_INFINITY;
   }
 
-  private showFailure(failure: ApiFailure) {
-    this.results = undefined;
-    this.errorText = failure.message;
+  private show(found: Fetched<readonly CardSearchResult[]>) {
+    this.found = found;
+    this.shownCount = 3;
   }
 
-  private showResults(results: readonly CardSearchResult[]) {
-    this.results = results;
-    this.errorText = '';
-    this.shownCount = 0;
-    this.showMore();
+  private async search(text: string) {
+    const answer = await searchCards(text);
+    if (text === this.text) answer.ifRight(this.tell);
+    return answer;
+  }
+
+  private tell(results: readonly CardSearchResult[]) {
     this.reportNothingFound(results.length === 0);
-    announce(fillText(selectionTexts.multiBrandSearchItemsLength, { value: this.shownCount }));
+    announce(fillText(selectionTexts.multiBrandSearchItemsLength, { value: Math.min(3, results.length) }));
   }
 
   /** Once for each card that is missing, not for each letter of its name. */

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackIconButton } from '@/components/frames/HeaderRow';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
+import { FailureNotice } from '@/components/loader/FailureNotice';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { AppText } from '@/design-system/text/AppText';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import type { WebViewRouteArgs } from '@/navigation/destinations/WebViewRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
@@ -19,7 +19,6 @@ export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<We
   useSurveyScreen('/web-view');
   const [page] = useState(() => webPageOf(extra));
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(page ? 'loading' : 'failed');
-  const { accent } = useDesignTheme().colors;
   const space = usePageSpace();
 
   return (
@@ -31,13 +30,15 @@ export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<We
         {page && status !== 'failed' ? (
           <WebViewBody page={page} onShown={() => setStatus('shown')} onFailed={() => setStatus('failed')} />
         ) : (
-          <AppText role="alert" style={{ padding: space.side }}>
-            {commonTexts.somethingWentWrongError}
-          </AppText>
+          <View style={{ paddingHorizontal: space.side }}>
+            <FailureNotice onTryAgain={page ? () => setStatus('loading') : undefined}>
+              {commonTexts.somethingWentWrongError}
+            </FailureNotice>
+          </View>
         )}
         {status === 'loading' ? (
           <View style={[StyleSheet.absoluteFill, styles.loader]}>
-            <ActivityIndicator size={50} color={accent} />
+            <AnimatedLoaderView />
           </View>
         ) : null}
       </View>

@@ -214,7 +214,7 @@ export function createCardholders(): Cardholder[] {
         rewardsInCents: 375,
         promoPlans: [],
       },
-      settings: { isRewardsEnabled: true },
+      settings: { isRewardsEnabled: true, isStatedIncomeProfilePromptEnabled: true },
     },
     {
       userName: 'sam_code',

@@ -2,6 +2,7 @@ import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
 import { defaultBrandLegalContent, defaultGlobalLegalContent } from '../../src/content/legal/defaultLegalContent';
 import { brands, cardsOf } from '../brands';
+import { accountAlerts } from '../content/accountAlerts';
 import { drawIcon } from '../content/drawIcon';
 import { errorMessages } from '../content/errorMessages';
 import { onboardingAnimations } from '../content/onboardingAnimations';
@@ -57,7 +58,10 @@ const documents: Record<string, (path: string, pages: Map<string, PageContent>) 
   accountVantel: () => ({
     accountVantelConfigModelByPath: { item: { subCapabilityId: 'account_vantel_types', pro: {}, hard: {}, soft: {} } },
   }),
-  alerts: () => ({ alertListByPath: { item: { alerts: [] } } }),
+  // Nothing has to be told to everybody.
+  alerts: path => ({
+    alertListByPath: { item: { alerts: path.includes('customer-specific') ? accountAlerts : [] } },
+  }),
   // Icons without a picture of their own: the app shows the ones that are built in.
   icons: () => ({
     iconListByPath: {

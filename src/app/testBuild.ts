@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { secureAlerts } from '@/content/contentLists';
 import { issuer } from '@/content/issuer';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandModel } from '@/core/brand/BrandModel';
@@ -45,6 +46,10 @@ export async function startAs() {
   if (!answer.ok) return console.error(await answer.text());
   await SecureStorageService.saveTokens({ tokens: await answer.json() });
   // What the pages rely on once somebody has signed in.
-  await Promise.all([loadUserProperties(CurrentBrand.brandKey), controllerOf(SharedDataRepository).get()]);
+  await Promise.all([
+    loadUserProperties(CurrentBrand.brandKey),
+    controllerOf(SharedDataRepository).get(),
+    secureAlerts.fetch(),
+  ]);
   session.open();
 }

@@ -1,4 +1,5 @@
 import type { FunctionComponent } from 'react';
+import AlertsGallery from '@/components/alerts/Alerts.gallery';
 import NoticesGallery from '@/components/alerts/Notices.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
 import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
@@ -29,6 +30,7 @@ import FormGallery from './Form.gallery';
 /** The families of shared components, each in all its states, by the names that they have in the address. */
 export const galleryParts: Record<string, FunctionComponent> = {
   addresses: TextsGallery,
+  alerts: AlertsGallery,
   animations: AnimationsGallery,
   bottomBar: BottomBarGallery,
   brands: BrandCardTileGallery,

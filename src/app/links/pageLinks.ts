@@ -63,7 +63,7 @@ export const pageLinks: Record<string, string | (() => unknown)> = {
     ProfileRoutes.pushEditPhoneConfirmation({ withinFlow: false, phoneType: 'mobile' }),
 
   '/AccountVantelMain': '/settings/account-vantel-pro',
-  '/settings/account-vantel-pro': () => AccountVantelRoutes.goAccountVantelPro({ openedFromLink: true }),
+  '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
   '/PaperlessEnrollmentPage': '/settings/paperless',
   '/EecaTermsDialog': '/settings/paperless',
   '/EecaTermsDialogTryAgain': '/settings/paperless',

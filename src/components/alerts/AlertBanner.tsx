@@ -1,21 +1,78 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { useContext } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { image, pageTexts } from '@/content/pageTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { fillText } from '@/content/placeholders/fillValues';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { useController } from '@/core/scopes/useController';
+import { stripHtml } from '@/core/util/formatting/html';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { WhiteCard } from '../frames/WhiteCard';
-import { AlertBannerManager, canClose, type SecureAlert } from './AlertBannerManager';
+import { AlertBannerManager, type AlertType, canClose, type SecureAlert } from './AlertBannerManager';
+import { AlertCollapseBar, AlertExpandButton } from './AlertStackButtons';
 
-/** What the bank has to tell before anything else on a page. */
-export const AlertBanner = observer(function AlertBanner() {
-  const banners = useController(AlertBannerManager);
+const texts = pageTexts('secureMessageCenterCompose', {
+  importantIcon: image(
+    'smc-compose-icon-error-alert-immediate-action',
+    'assets/images/icons/icon_alert_immediate_action_required.png',
+  ),
+});
+
+interface AlertBannerProps {
+  /** Without it, links lead where they lead everywhere in the app. */
+  onLinkTap?(href: string, alert: SecureAlert): void;
+}
+
+/** What has to be told before anything else on a page: the first banner, and all of them for who wants to know. */
+export const AlertBanner = observer(function AlertBanner(props: AlertBannerProps) {
+  const followLink = useContext(LinkContext);
+  const { onLinkTap = followLink } = props;
+  const { alerts, expanded, setExpanded, removeAlert } = useController(AlertBannerManager);
+  const hasMore = alerts.length > 1;
+  const showsAll = expanded && hasMore;
   return (
-    <View role="alert" style={styles.cards}>
-      {banners.alerts.map((alert, index) => (
-        <AlertCard key={`${alert.alertId} ${index}`} alert={alert} onClose={() => banners.removeAlert(alert)} />
+    <View role="alert">
+      {/* The page stays in sight below. */}
+      <ScrollView
+        nestedScrollEnabled
+        style={{ maxHeight: screenSize.height * 0.65 }}
+        contentContainerStyle={styles.cards}
+      >
+        {(showsAll ? alerts : alerts.slice(0, 1)).map((alert, index) => (
+          <LinkContext key={`${alert.alertId} ${index}`} value={href => onLinkTap(href, alert)}>
+            <AlertCard alert={alert} onClose={() => removeAlert(alert)} />
+          </LinkContext>
+        ))}
+        {hasMore && !showsAll ? <CardsBehind /> : null}
+      </ScrollView>
+      {showsAll ? (
+        <AlertCollapseBar onPress={() => setExpanded(false)} />
+      ) : (
+        <AlertExpandButton count={alerts.length} onPress={() => setExpanded(true)} />
+      )}
+    </View>
+  );
+});
+
+/** The lower edges of two cards that lie below the first. */
+const CardsBehind = observer(function CardsBehind() {
+  const { text } = useDesignTheme().colors;
+  return (
+    <View style={{ marginTop: -gap }}>
+      {[0.4, 0.2].map((opacity, index) => (
+        <View
+          key={opacity}
+          style={[styles.behind, { opacity, backgroundColor: text, marginHorizontal: 14 * (index + 1) }]}
+        />
       ))}
     </View>
   );
@@ -28,41 +85,69 @@ interface AlertCardProps {
 
 /** One of them, for a dialog that has something to say above itself. */
 export const AlertCard = observer(function AlertCard({ alert, onClose }: AlertCardProps) {
-  const { alertType, alertTitle, content, closeIconAccessibilityText } = alert;
-  const isUrgent = alertType === 'immediateActionRequiredAlert' || alertType === 'importantAlert';
+  const { alertType, content, closeIconAccessibilityText } = alert;
+  const title = alert.alertTitle ?? '';
+  const { icon, edge } = lookOf(alertType);
   return (
-    <WhiteCard style={styles.card}>
-      <ImageSourceView
-        source={isUrgent ? commonTexts.alertsActionRequiredIcon : commonTexts.alertsGeneralIcon}
-        style={styles.icon}
-      />
-      <View style={styles.words}>
-        {alertTitle ? (
-          <AppText role="heading" token="headline10" letterSpacing={0}>
-            {alertTitle}
-          </AppText>
+    <LinearGradient colors={edge} style={styles.edge}>
+      <WhiteCard style={styles.card}>
+        <ImageSourceView source={icon} style={styles.icon} />
+        <View
+          role="group"
+          aria-label={fillText(commonTexts.customErrorDialogBodyText, { type: stripHtml(title).trim() })}
+          style={styles.words}
+        >
+          {title ? <AlertTitle>{title}</AlertTitle> : null}
+          {content ? (
+            <DesignHtmlText html={ContentPlaceholders.fill(content)} token="bodyText2" testID="pastDueModal" />
+          ) : null}
+        </View>
+        {canClose(alert) ? (
+          <ActionIconButton
+            icon="close"
+            size={20}
+            aria-label={closeIconAccessibilityText ?? commonTexts.customErrorDialogCloseCta}
+            testID="customGlobalAlertClose"
+            onPress={onClose}
+          />
         ) : null}
-        {content ? <DesignHtmlText html={content} token="bodyText2" /> : null}
-      </View>
-      {canClose(alert) ? (
-        <ActionIconButton
-          icon="close"
-          size={20}
-          aria-label={closeIconAccessibilityText ?? commonTexts.customErrorDialogCloseCta}
-          onPress={onClose}
-        />
-      ) : null}
-    </WhiteCard>
+      </WhiteCard>
+    </LinearGradient>
   );
 });
 
+const AlertTitle = observer(function AlertTitle({ children: title }: { children: string }) {
+  const hasTags = /<[^>]+>/.test(title);
+  if (hasTags) return <DesignHtmlText html={`<h4>${title}</h4>`} testID="pastDueTitle" />;
+  return (
+    <AppText role="heading" token="headline10" letterSpacing={0} testID="pastDueTitle">
+      {title}
+    </AppText>
+  );
+});
+
+/** The more urgent, the warmer. */
+function lookOf(alertType: AlertType) {
+  switch (alertType) {
+    case 'immediateActionRequiredAlert':
+      return { icon: commonTexts.alertsActionRequiredIcon, edge: [colors.plum, colors.errorRed] } as const;
+    case 'importantAlert':
+      return { icon: texts.importantIcon, edge: [colors.amber, colors.amber] } as const;
+    case 'balanceTransferEligible':
+      return { icon: commonTexts.alertsBalanceTransferIcon, edge: [colors.paleTeal, colors.accentTeal] } as const;
+    default:
+      return { icon: commonTexts.alertsGeneralIcon, edge: [colors.paleTeal, colors.accentTeal] } as const;
+  }
+}
+
+const gap = 10;
+
 const styles = StyleSheet.create({
-  cards: { gap: 10 },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    padding: 14,
-  },
+  cards: { gap, paddingHorizontal: 16, paddingTop: gap, paddingBottom: 8 },
+  behind: { height: 4, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  // The card lies on its edge, which shows a little around it and more at the left.
+  edge: { padding: 1, paddingLeft: 6, borderRadius: 18 },
+  card: { flexDirection: 'row', alignItems: 'flex-start', padding: 14, borderRadius: 17, boxShadow: 'none' },
   icon: { width: 28, height: 28 },
   words: { flex: 1, gap: 2 },
 });

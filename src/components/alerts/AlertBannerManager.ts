@@ -31,20 +31,28 @@ export const SecureAlert = record('SecureAlert', {
 });
 export type SecureAlert = RecordOf<typeof SecureAlert>;
 
-/** The banners that the bank has written. */
 const SecureAlertDefinitions = record('SecureAlertDefinitions', { alerts: listOf(SecureAlert) });
 
-const closableTypes: AlertType[] = ['importantAlert', 'generalAlert', 'infoAlert', 'disableBiometricAndroid'];
+/** The banners in a document of the content server, the most important first. */
+export const readAlerts = (document: unknown) => SecureAlertDefinitions.decode(document).alerts;
 
-export const canClose = ({ alertType, dismissible }: SecureAlert) => dismissible || closableTypes.includes(alertType);
+/** What asks for something at once stays until that is done. */
+export const canClose = ({ alertType, dismissible }: SecureAlert) =>
+  dismissible || alertType !== 'immediateActionRequiredAlert';
+
+/** It has been read when somebody goes on from its page. An offer stays until it is closed itself. */
+const givesWay = ({ alertType, dismissible }: SecureAlert) =>
+  dismissible || ['importantAlert', 'generalAlert', 'infoAlert'].includes(alertType);
 
 /** Banners that are given no id of their own take each other's place. */
 const usualId = 'auto-dismiss-alert';
 
-interface AddedAlert extends Partial<SecureAlert> {
+interface Sender {
   /** The page that has something to say, for `removeAlertsOfPage`. */
   page?: SubCapabilityId;
 }
+
+type AlertSource = () => readonly SecureAlert[];
 
 /** The banners above the pages: before sign-in what everybody has to know, afterwards what concerns the account. */
 export class AlertBannerManager {
@@ -53,20 +61,27 @@ export class AlertBannerManager {
   /** All banners are shown, not only the first one. */
   expanded = false;
   /** What the app itself has to say, the newest first. */
-  private added: readonly (SecureAlert & AddedAlert)[] = [];
-  /** What the bank has written, in its order. */
-  private written: readonly SecureAlert[] = [];
+  private added: readonly (SecureAlert & Sender)[] = [];
+  /** Gives what the bank has to say now. */
+  private written: AlertSource = () => [];
+  /** What was closed of that. */
+  private closed: readonly SecureAlert[] = [];
 
   constructor() {
-    makeAutoObservable<this, 'added' | 'written'>(
+    makeAutoObservable<this, 'added' | 'written' | 'closed'>(
       this,
-      { added: observableRef, written: observableRef },
+      { added: observableRef, written: observableRef, closed: observableRef },
       { autoBind: true },
     );
   }
 
   get alerts(): readonly SecureAlert[] {
-    return [...this.added, ...this.written];
+    return [...this.added, ...this.open];
+  }
+
+  /** What is left of what the bank has to say. */
+  private get open(): readonly SecureAlert[] {
+    return this.written().filter(alert => !this.closed.some(closed => SecureAlert.equals(closed, alert)));
   }
 
   /** The banner in which the bank says that it has closed the app for a while. */
@@ -74,12 +89,17 @@ export class AlertBannerManager {
     return this.alerts.find(({ alertType }) => alertType === 'disableMobile');
   }
 
+  /** The bank lets nobody sign in by face or finger on Android now. */
+  get androidBiometricDisabled(): boolean {
+    return readAlerts(publicAlerts.value).some(({ alertType }) => alertType === 'disableBiometricAndroid');
+  }
+
   /**
    * Takes the place of a banner with the same id. It can be closed, unless it asks for something at once.
    *
    *     addAlert({ alertTitle: texts.saved, content: texts.savedDetails })
    */
-  addAlert(alert: AddedAlert) {
+  addAlert(alert: Partial<SecureAlert> & Sender) {
     const { alertId = usualId, alertType = 'infoAlert' } = alert;
     const dismissible = alertType !== 'immediateActionRequiredAlert';
     this.removeAlertsById(alertId);
@@ -92,7 +112,7 @@ export class AlertBannerManager {
 
   /** Closes this one and no other, not even one with the same id. */
   removeAlert(alert: SecureAlert) {
-    this.keep(other => other !== alert);
+    this.keep(other => !SecureAlert.equals(other, alert));
   }
 
   removeAlertsById(id: string) {
@@ -101,13 +121,12 @@ export class AlertBannerManager {
 
   /** For a page that follows up on what the banner on top says. */
   removeFirstDismissible() {
-    const first = this.alerts.find(canClose);
+    const first = this.alerts.find(givesWay);
     if (first) this.removeAlert(first);
   }
 
   removeAlertsOfPage(page: SubCapabilityId) {
-    this.added = this.added.filter(alert => alert.page !== page || !canClose(alert));
-    this.collapseWhenEmpty();
+    this.keep(alert => alert.page !== page || !givesWay(alert));
   }
 
   /** What the app had to say on a page that is being left. */
@@ -116,22 +135,29 @@ export class AlertBannerManager {
   }
 
   clear() {
+    this.written = () => [];
     this.keep(() => false);
   }
 
   /** What the bank has to tell everybody before they sign in. */
   loadPublicAlerts() {
-    const { alerts } = SecureAlertDefinitions.decode(publicAlerts.value);
-    this.written = alerts.filter(({ alertType }) => alertType !== 'disableBioMetricIos');
+    const alerts = readAlerts(publicAlerts.value).filter(({ alertType }) => alertType !== 'disableBioMetricIos');
+    this.written = () => alerts;
   }
 
-  private keep(stays: (alert: SecureAlert) => boolean) {
+  /** Shows what `select` gives, for as long as it does. */
+  followAccount(select: AlertSource) {
+    this.written = select;
+  }
+
+  /** Says once more, where people look for their rewards, that those may be wrong. */
+  addRewardsApiFailureAlert() {
+    this.closed = this.closed.filter(({ alertId }) => alertId !== 'rewards-api-failure-alert');
+  }
+
+  private keep(stays: (alert: SecureAlert & Sender) => boolean) {
+    this.closed = [...this.closed, ...this.open.filter(alert => !stays(alert))];
     this.added = this.added.filter(stays);
-    this.written = this.written.filter(stays);
-    this.collapseWhenEmpty();
-  }
-
-  private collapseWhenEmpty() {
-    if (this.alerts.length === 0) this.expanded = false;
+    if (this.alerts.length <= 1) this.expanded = false;
   }
 }

@@ -28,12 +28,12 @@ export const AlertCollapseBar = observer(function AlertCollapseBar({ onPress }: 
 /** Below a stack of alerts of which only the first is shown. */
 export const AlertExpandButton = observer(function AlertExpandButton(props: { count: number; onPress(): void }) {
   const { count, onPress } = props;
-  const { primary } = useDesignTheme().colors;
+  const { accent } = useDesignTheme().colors;
   if (count <= 1) return null;
   return (
-    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 20)} style={styles.expandRow} onPress={onPress}>
-      <DesignIcon icon="expandCircle" size={20} color={primary} />
-      <AppText token="bodyText2" weight={700} color={primary}>
+    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 36)} style={styles.expandRow} onPress={onPress}>
+      <DesignIcon icon="expandCircle" size={20} color={accent} />
+      <AppText token="bodyText2" weight={700} color={accent}>
         {`Show ${count - 1} more`}
       </AppText>
     </TapArea>
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   arrow: { width: 20, height: 20 },
-  expandRow: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10 },
+  expandRow: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10, minHeight: 36 },
 });

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
-import { AlertCollapseBar, AlertExpandButton } from '../alerts/AlertStackButtons';
 import { AnimatedHeightBox, SizeReportingBox } from '../measuring/AnimatedHeightBox';
 import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
 import { ListSectionHeader } from './ListSectionHeader';
@@ -42,15 +41,9 @@ export default observer(function ListsGallery() {
             <AppText>An answer that unfolds to the height that it needs, whatever the screen.</AppText>
           </SizeReportingBox>
         </AnimatedHeightBox>
-      </Example>
-      <Example name="AlertExpandButton, AlertCollapseBar">
-        <View style={styles.fullWidth}>
-          {isUnfolded ? (
-            <AlertCollapseBar onPress={() => setUnfolded(false)} />
-          ) : (
-            <AlertExpandButton count={3} onPress={() => setUnfolded(true)} />
-          )}
-        </View>
+        <PrimaryButton size="mediumSmall" onPress={() => setUnfolded(!isUnfolded)}>
+          {isUnfolded ? 'Fold' : 'Unfold'}
+        </PrimaryButton>
       </Example>
     </GalleryPart>
   );

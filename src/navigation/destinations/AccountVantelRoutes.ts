@@ -5,6 +5,9 @@ export interface AccountVantelRouteArgs {
   fromHomeTile?: boolean;
 }
 
+const path = '/settings/account-vantel-pro';
+
 export const AccountVantelRoutes = {
-  goAccountVantelPro: (args: AccountVantelRouteArgs) => router.go('/settings/account-vantel-pro', args),
+  goAccountVantelPro: (args: AccountVantelRouteArgs) => router.go(path, args),
+  pushAccountVantelPro: (args: AccountVantelRouteArgs) => router.push(path, args),
 };

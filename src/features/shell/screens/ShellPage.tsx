@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
-import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
@@ -11,6 +11,7 @@ import { showPaymentTermsAgreementDialog } from '@/features/payments/components/
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { BottomNavigationBarView } from '../components/BottomNavigationBarView';
 import { ShellBody } from '../components/ShellBody';
+import { alertsOfAccount } from '../controllers/alertsOfAccount';
 import { SessionWatch } from '../controllers/SessionWatch';
 
 /** The frame of all signed-in pages. */
@@ -24,11 +25,12 @@ export const ShellPage = observer(function ShellPage() {
   const { takePaymentTermsQuestion } = useController(BottomBarController);
   useEffect(() => takePaymentTermsQuestion(showPaymentTermsAgreementDialog), [takePaymentTermsQuestion]);
   const insets = useSafeAreaInsets();
+  const hasAlerts = useController(AlertBannerManager).alerts.length > 0;
   return (
     <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch}>
-      {/* The pages lie below the bar, and end above it. */}
-      <SafeAreaInsetsContext value={{ ...insets, bottom: insets.bottom + 65 }}>
-        <AlertArea />
+      <AlertArea />
+      {/* The pages lie below the bar, and end above it. Alerts keep them clear of the status bar. */}
+      <SafeAreaInsetsContext value={{ ...insets, top: hasAlerts ? 0 : insets.top, bottom: insets.bottom + 65 }}>
         <ShellBody />
       </SafeAreaInsetsContext>
       <BottomNavigationBarView />
@@ -42,12 +44,14 @@ const AlertArea = observer(function AlertArea() {
   const { top } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const hasAlerts = alerts.length > 0;
+  // Not `useController`: with a new session there is a new manager, to which this account is nothing.
+  useEffect(() => controllerOf(AlertBannerManager).followAccount(alertsOfAccount), []);
   return (
     <AnimatedHeightBox height={hasAlerts ? height : 0}>
       <SizeReportingBox onSizeChanged={size => setHeight(size.height)}>
         {hasAlerts ? (
-          <View style={[styles.alerts, { paddingTop: top + 10 }]}>
-            <AlertBanner />
+          <View style={{ paddingTop: top }}>
+            <AlertBanner onLinkTap={followLink} />
           </View>
         ) : null}
       </SizeReportingBox>
@@ -55,7 +59,9 @@ const AlertArea = observer(function AlertArea() {
   );
 });
 
+const followLink = async (href: string, alert: SecureAlert) =>
+  (await import('@/later')).AlertLinkHandler.openLink(href, alert);
+
 const styles = StyleSheet.create({
   shell: { flex: 1, backgroundColor: colors.white },
-  alerts: { paddingHorizontal: 16, paddingBottom: 10 },
 });

@@ -11,7 +11,7 @@ import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
@@ -25,11 +25,13 @@ export const SignInHeader = observer(function SignInHeader({ children }: { child
   const { top, side } = usePageSpace();
   const { onHeader } = useDesignTheme().colors;
   const { scaledHeight } = DesignSizeScaling;
+  const theme = useDesignTheme();
+  const onColor = { ...theme, isDark: true, colors: { ...theme.colors, text: colors.white, accent: colors.white } };
   const cardsHeight = Math.max(96, scaledHeight(138));
   return (
     <View style={{ paddingTop: top }}>
       <HeaderGround />
-      {children}
+      <DesignThemeContext value={onColor}>{children}</DesignThemeContext>
       <View style={[styles.bar, { paddingHorizontal: side }]}>
         <AfterFirstFrame>
           <CoinBadge />

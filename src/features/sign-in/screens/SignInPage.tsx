@@ -83,7 +83,7 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  banners: { marginHorizontal: 16, marginBottom: 16 },
+  banners: { marginBottom: 6 },
   body: { paddingTop: 10 },
   foot: { marginTop: 'auto' },
 });

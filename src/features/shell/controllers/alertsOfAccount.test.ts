@@ -1,0 +1,61 @@
+import { secureAlerts } from '@/content/contentLists';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountSettings } from '@/core/models/AccountSettings';
+import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import { SharedData } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { accountAlerts } from '../../../../sandbox/content/accountAlerts';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { alertsOfAccount } from './alertsOfAccount';
+
+startSandbox();
+
+const day = 86_400_000;
+
+function idsFor(accountSettings: object) {
+  controllerOf(SharedDataRepository).show(SharedData.decode({ accountSettings }));
+  return alertsOfAccount().map(({ alertId }) => alertId);
+}
+
+beforeEach(async () => {
+  session.end();
+  await secureAlerts.fetch();
+});
+
+it('has an account for each of the bank’s banners', () => {
+  const everything = Object.fromEntries(Object.keys(AccountSettings.empty).map(name => [name, true]));
+  controllerOf(AccountSummaryCache).show(AccountSummaryModel.decode({ rewardsCallStatus: false }));
+  LocalStorageService.setEnrollAccountVantelShown();
+  LocalStorageService.setAccountVantelProtectedDate(Date.now() - 4 * day);
+
+  const shown = ['pro', 'hard', 'soft'].flatMap(accountVantelType => {
+    LocalStorageService.saveClientProperties({
+      accountVantelType: [accountVantelType],
+      doesClientAllowAccountVantel: true,
+      isRewardsEnabled: true,
+      displayRewardsAmount: true,
+    });
+    return [
+      ...idsFor({ ...everything, getAutoPayCancelledReason: 'PRE' }),
+      ...idsFor({ getAutoPayCancelledReason: 'DRG', eecaEnrollmentStatus: 'R' }),
+    ];
+  });
+
+  expect(accountAlerts.filter(({ alertId }) => !shown.includes(alertId))).toEqual([]);
+  LocalStorageService.setAccountVantelProtectedDate(Date.now() - 6 * day);
+  expect(idsFor(everything)).not.toContain('account-vantel-not-protect-alert-soft');
+});
+
+it('asks first how to reach somebody, then keeps the bank’s order', () => {
+  const account = { isStatedIncomeProfilePromptEnabled: true, isAccountPastDue: true };
+
+  expect(idsFor(account)).toEqual([
+    'confirm-alerts-your—email-info',
+    'payment-is-60-days-past-due---ca2-account',
+    'edit-your-income',
+  ]);
+  expect(idsFor({ ...account, isEmailConfirmed: true })).toHaveLength(2);
+});

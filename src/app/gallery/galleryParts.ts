@@ -3,6 +3,7 @@ import AlertsGallery from '@/components/alerts/Alerts.gallery';
 import NoticesGallery from '@/components/alerts/Notices.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
 import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
+import CalendarGallery from '@/components/calendar/Calendar.gallery';
 import ConsentGallery from '@/components/consent/Consent.gallery';
 import DialogsGallery from '@/components/dialogs/Dialogs.gallery';
 import DrawerGallery from '@/components/drawer/Drawer.gallery';
@@ -35,6 +36,7 @@ export const galleryParts: Record<string, FunctionComponent> = {
   bottomBar: BottomBarGallery,
   brands: BrandCardTileGallery,
   buttons: ButtonsGallery,
+  calendar: CalendarGallery,
   consent: ConsentGallery,
   controls: ControlsGallery,
   dialogs: DialogsGallery,

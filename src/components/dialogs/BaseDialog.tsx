@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop, type BackdropKind } from './Backdrop';
 import { DialogCard, type DialogCardProps } from './DialogCard';
 
-/** In the middle of the screen, or standing on its lower edge. */
-type DialogType = 'dialog' | 'bottomSheet';
+/** In the middle of the screen, or standing on its lower edge; a wide sheet reaches its sides, too. */
+type DialogType = 'dialog' | 'bottomSheet' | 'wideSheet';
 
 export interface BaseDialogProps extends DialogCardProps {
   type?: DialogType;
@@ -22,7 +22,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
   const { type = 'dialog', backdrop = 'sheet', closesOutside, testID, ...others } = props;
   const { 'aria-label': label = props.title, ...card } = others;
   const insets = useSafeAreaInsets();
-  const isSheet = type === 'bottomSheet';
+  const isSheet = type !== 'dialog';
   return (
     <View role="dialog" aria-label={label} testID={testID} style={StyleSheet.absoluteFill}>
       <Backdrop kind={backdrop} onPress={closesOutside ? card.onClose : undefined} />
@@ -30,7 +30,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
         <View
           style={[
             styles.place,
-            { paddingTop: insets.top + 20 },
+            { paddingTop: insets.top + 20, paddingHorizontal: type === 'wideSheet' ? 0 : 28 },
             isSheet ? styles.atBottom : { paddingBottom: insets.bottom + 20 },
           ]}
         >
@@ -43,7 +43,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
 
 const styles = StyleSheet.create({
   filling: { flex: 1, pointerEvents: 'box-none' },
-  place: { flex: 1, justifyContent: 'center', paddingHorizontal: 28, pointerEvents: 'box-none' },
+  place: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });

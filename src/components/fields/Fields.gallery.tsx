@@ -13,6 +13,7 @@ import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/galler
 import { AmountField } from './AmountField';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { CounterEditBox, MaskedTextField, PasswordEditBox, PasswordRuleField } from './editBoxFamily';
+import { SearchField } from './SearchField';
 
 const nothing = () => undefined;
 
@@ -49,6 +50,15 @@ const AmountSample = observer(function AmountSample(props: { value?: string; has
         onChangeText={field.change}
         formatters={[limitLength(11), currencyInputFormatter(0)]}
       />
+    </View>
+  );
+});
+
+const SearchSample = observer(function SearchSample() {
+  const [field] = useState(() => new FieldController());
+  return (
+    <View style={styles.fields}>
+      <SearchField aria-label="Search" placeholder="Search" value={field.value} onChangeText={field.change} />
     </View>
   );
 });
@@ -107,6 +117,9 @@ export default observer(function FieldsGallery() {
           <Sample Field={MaskedTextField} label="Alternate Identification Number" value="A12345" secret="always" />
           <Sample Field={PasswordRuleField} label="New Password" testID="newPassword" autoComplete="new-password" />
         </View>
+      </Example>
+      <Example name="SearchField">
+        <SearchSample />
       </Example>
       <Example name="Amounts">
         <AmountSample testID="emptyAmount" />

@@ -1,16 +1,12 @@
+import type { Transaction } from '@/features/transactions/data/transactions';
 import { router } from '../Router';
 import { type PastPaymentArgs, type PaymentInfoArgs, PaymentInfoRoutes } from './PaymentInfoRoutes';
 
 export interface TransactionsArgs {
   openStatements?: boolean;
-  /** Leaving the page leads back to the help topic of whoever opened it. */
-  returnToHelpTopic?: boolean;
-  fromRewards?: boolean;
-  fromPayments?: boolean;
-  fromPromoPlans?: boolean;
 }
 
-export interface TransactionDetailArgs<Transaction> {
+export interface TransactionDetailArgs {
   transaction: Transaction;
 }
 
@@ -21,7 +17,7 @@ export interface DeclinedTransactionsArgs {
 
 export const HomeRoutes = {
   pushTransactionsAndStatements: (args?: TransactionsArgs) => router.push('/home/transaction-and-statement', args),
-  pushTransactionDetail: (args: TransactionDetailArgs<unknown>) =>
+  pushTransactionDetail: (args: TransactionDetailArgs) =>
     router.push('/home/transaction-and-statement/transaction-detail', args),
   pushDeclinedTransactions: (showAll: boolean) => router.push('/home/decline-transaction-history', { showAll }),
   pushPromoPlans: () => router.push('/home/promo-plans'),

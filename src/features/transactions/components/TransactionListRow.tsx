@@ -7,21 +7,16 @@ import { transactionListTexts as texts } from '../transactionListTexts';
 import { TransactionRow } from './TransactionRow';
 import { TransactionSectionHeader } from './TransactionSectionHeader';
 
-/** What a list of transactions is made of, headers included. */
+/** What a list of transactions is made of: headers, too, and below "posted" maybe the words that there are none. */
 export type TransactionListItem = Transaction | 'pending' | 'posted' | 'nonePosted';
 
-/**
- * Puts the pending and the posted ones below a header each. When they are all that there is to show, a list without
- * posted ones says so.
- */
-export function groupTransactions(shown: readonly Transaction[], isAll: boolean): readonly TransactionListItem[] {
+/** Puts a header above the pending and one above the posted ones. Only a list that shows `isAll` can tell of none. */
+export function groupTransactions(shown: readonly Transaction[], isAll: boolean): TransactionListItem[] {
   const pending = shown.filter(({ isPending }) => isPending);
   const posted = shown.filter(({ isPending }) => !isPending);
-  return [
-    ...(pending.length > 0 ? ['pending' as const, ...pending] : []),
-    ...(posted.length > 0 ? ['posted' as const, ...posted] : []),
-    ...(posted.length === 0 && isAll ? ['posted' as const, 'nonePosted' as const] : []),
-  ];
+  const items: TransactionListItem[] = pending.length > 0 ? ['pending', ...pending] : [];
+  if (posted.length > 0) return [...items, 'posted', ...posted];
+  return isAll ? [...items, 'posted', 'nonePosted'] : items;
 }
 
 export const TransactionListRow = observer(function TransactionListRow({ item }: { item: TransactionListItem }) {

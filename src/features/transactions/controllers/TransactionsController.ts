@@ -1,18 +1,23 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import type { DropdownItem } from '@/components/selectors/SelectorProps';
 import { controllerOf } from '@/core/scopes/useController';
-import { groupTransactions, type TransactionListItem } from '../components/TransactionListRow';
-import { TransactionsRepository } from '../data/transactions';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import { formatDate } from '@/core/util/dates/formatDate';
+import { type BillingCycle, openStatementDate, TransactionsRepository } from '../data/transactions';
+import { trackTransactionsAction } from '../trackTransactionsAction';
+import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { appliedFilters } from './appliedFilters';
+import { suggestSearches } from './suggestSearches';
 import { filterTransactions, noFilters, type TransactionFilters } from './transactionFilters';
 
 const pageStep = 10;
 
-/** What the page shows of the account's transactions. */
+/** Those of the account's transactions that the filters let through. */
 export class TransactionsController {
-  filters = noFilters;
-  /** How many of the found ones are in the list; "Load more" brings the next. */
+  /** How many of them are in the list. */
   private limit = pageStep;
 
-  constructor() {
+  constructor(public filters = noFilters) {
     makeAutoObservable(this, { filters: observableRef }, { autoBind: true });
   }
 
@@ -20,13 +25,26 @@ export class TransactionsController {
     return filterTransactions(this.known, this.filters);
   }
 
-  get hasMore() {
+  get hasMore(): boolean {
     return this.found.length > this.limit;
   }
 
-  /** Empty only as long as nothing is known of any transaction. */
-  get rows(): readonly TransactionListItem[] {
-    return this.known.length > 0 ? groupTransactions(this.found.slice(0, this.limit), !this.hasMore) : [];
+  get shown() {
+    return this.found.slice(0, this.limit);
+  }
+
+  /** The billing cycles, the newest first. */
+  get periods(): readonly DropdownItem<CalendarDate>[] {
+    const cycles = controllerOf(TransactionsRepository).value?.billingCycles ?? [];
+    return cycles.length > 0 ? cycles.map(periodItem) : [sinceLastStatement()];
+  }
+
+  get appliedFilters() {
+    return appliedFilters(this.filters, this.periods);
+  }
+
+  get suggestions() {
+    return suggestSearches(this.known, this.filters.search);
   }
 
   loadMore() {
@@ -38,7 +56,34 @@ export class TransactionsController {
     this.limit = pageStep;
   }
 
+  clearFilters() {
+    this.change(noFilters);
+  }
+
+  /** From the list above the transactions, which shows the period alone. */
+  showPeriod(period: CalendarDate) {
+    if (period === this.filters.period) return;
+    trackTransactionsAction('Modify Statement Period Dropdown CTA');
+    this.change({ ...noFilters, period });
+  }
+
+  takeSuggestion(search: string) {
+    trackTransactionsAction('Transaction Sort Uses');
+    this.change({ search });
+  }
+
   private get known() {
     return controllerOf(TransactionsRepository).value?.transactions ?? [];
   }
 }
+
+function periodItem({ startDate, statementDate }: BillingCycle): DropdownItem<CalendarDate> {
+  if (statementDate === openStatementDate) return sinceLastStatement();
+  return {
+    value: statementDate,
+    label: `${formatDate(startDate, 'MMM. d')} - ${formatDate(statementDate, 'MMM. d, y')}`,
+    spokenLabel: `${formatDate(startDate, 'MMMM d')} - ${formatDate(statementDate, 'MMMM d, y')}`,
+  };
+}
+
+const sinceLastStatement = () => ({ value: openStatementDate, label: texts.sinceLastStatement });

@@ -21,12 +21,15 @@ export interface TransactionFilters {
   amountTo: string;
 }
 
+export const isBillingCycle = (period: TransactionFilters['period']): period is CalendarDate =>
+  typeof period === 'string' && period !== 'yearToDate';
+
 export const noFilters: TransactionFilters = { search: '', period: openStatementDate, amountFrom: '', amountTo: '' };
 
-/** Undefined while the list shows a billing cycle. */
+/** The days that were chosen instead of a billing cycle. */
 export function chosenDays({ period }: TransactionFilters): Required<DayRange> | undefined {
-  if (typeof period === 'object') return { first: period.first, last: period.last ?? period.first };
-  if (period !== 'yearToDate') return undefined;
+  if (isBillingCycle(period)) return undefined;
+  if (period !== 'yearToDate') return { first: period.first, last: period.last ?? period.first };
   const today = EasternTime.today();
   return { first: `${Number(today.slice(0, 4))}-01-01`, last: today };
 }

@@ -1,24 +1,31 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { EntryBlock } from '@/components/motion/EntryBlock';
-import { controllerOf, useController } from '@/core/scopes/useController';
+import { useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import type { TransactionsArgs } from '@/navigation/destinations/HomeRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
+import { AppliedFiltersBar } from '../components/AppliedFiltersBar';
 import { StatementsTab } from '../components/StatementsTab';
-import { TransactionListRow } from '../components/TransactionListRow';
+import { TransactionFilterPanel } from '../components/TransactionFilterPanel';
+import { groupTransactions, type TransactionListItem, TransactionListRow } from '../components/TransactionListRow';
 import { TransactionsStatementsToggle, type TransactionsTab } from '../components/TransactionsStatementsToggle';
+import { TransactionsSummaryCard } from '../components/TransactionsSummaryCard';
+import { TransactionsToolbar } from '../components/TransactionsToolbar';
+import { useSlideIn } from '../components/useSlideIn';
 import { TransactionsController } from '../controllers/TransactionsController';
+import type { TransactionFilters } from '../controllers/transactionFilters';
 import { TransactionsRepository } from '../data/transactions';
+import { trackTransactionsAction } from '../trackTransactionsAction';
 import { transactionsPageTexts as texts } from '../transactionsPageTexts';
 
 /** All that has been bought and paid, and the statements. */
@@ -27,20 +34,40 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
 }: PageProps<TransactionsArgs | undefined>) {
   const [list] = useState(() => new TransactionsController());
   const [tab, setTab] = useState<TransactionsTab>(extra?.openStatements ? 'statements' : 'transactions');
+  const [isFiltering, setFiltering] = useState(false);
+  const page = useRef<FlashListRef<TransactionListItem>>(null);
+  const reviewTop = useRef(0);
+  const transactions = useController(TransactionsRepository);
   const space = usePageSpace();
+  const slideIn = useSlideIn(tab);
   const isList = tab === 'transactions';
+  const rows = isList && transactions.value?.transactions.length ? groupTransactions(list.shown, !list.hasMore) : [];
   useTrackedPage('Transactions and Statements', { loggedIn: true });
   // What home has asked for is shown at once, and may be old.
-  useEffect(() => void controllerOf(TransactionsRepository).load(), []);
+  useEffect(() => void transactions.load(), [transactions]);
+  const turnPanel = (isOpen: boolean) => {
+    trackTransactionsAction('Transaction Search Uses');
+    setFiltering(isOpen);
+  };
+  const show = (chosen: TransactionFilters) => {
+    turnPanel(false);
+    list.change(chosen);
+    page.current?.scrollToOffset({ offset: reviewTop.current, animated: true });
+  };
 
   return (
     <PageGround testID="transactionPage">
       <EntryBlock fadeOnly style={styles.filling}>
         <FlashList
+          ref={page}
           testID="transactionMainSingleChildScrollView"
-          data={isList ? list.rows : []}
+          data={rows}
           getItemType={item => (typeof item === 'string' ? item : 'transaction')}
-          renderItem={({ item }) => <TransactionListRow item={item} />}
+          renderItem={({ item }) => (
+            <Animated.View style={slideIn}>
+              <TransactionListRow item={item} />
+            </Animated.View>
+          )}
           contentContainerStyle={{ paddingTop: space.top, paddingBottom: space.bottom }}
           ListHeaderComponent={
             <View style={{ gap: space.gap, paddingHorizontal: space.side, paddingBottom: space.gap }}>
@@ -49,20 +76,44 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
                 {texts.title}
               </AppText>
               <TransactionsStatementsToggle tab={tab} onChange={setTab} />
+              {isList && transactions.value ? (
+                <Animated.View style={slideIn}>
+                  <TransactionsSummaryCard cycle={transactions.value.billingCycles[0]} />
+                </Animated.View>
+              ) : null}
+              {isList && transactions.value ? (
+                <Animated.View
+                  style={[slideIn, { gap: space.gap }]}
+                  onLayout={({ nativeEvent }) => {
+                    reviewTop.current = nativeEvent.layout.y;
+                  }}
+                >
+                  <AppText role="heading" token="headline7">
+                    {texts.currentlyReviewing}
+                  </AppText>
+                  <TransactionsToolbar list={list} onFilter={() => turnPanel(true)} />
+                  <AppliedFiltersBar list={list} />
+                </Animated.View>
+              ) : null}
             </View>
           }
-          ListEmptyComponent={isList ? <NoTransactions /> : <StatementsTab />}
+          ListEmptyComponent={
+            <Animated.View style={slideIn}>{isList ? <NoTransactions /> : <StatementsTab />}</Animated.View>
+          }
           ListFooterComponent={
             isList && list.hasMore ? (
-              <View style={styles.more}>
+              <Animated.View style={[styles.more, slideIn]}>
                 <PrimaryButton testID="transactionLoadMoreButton" onPress={list.loadMore}>
                   {texts.loadMore}
                 </PrimaryButton>
-              </View>
+              </Animated.View>
             ) : null
           }
         />
       </EntryBlock>
+      {isFiltering ? (
+        <TransactionFilterPanel filters={list.filters} onShow={show} onClose={() => turnPanel(false)} />
+      ) : null}
     </PageGround>
   );
 });

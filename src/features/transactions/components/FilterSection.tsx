@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
+import type { TesselIconKey } from '@/content/icons/TesselIconKey';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+
+interface FilterSectionProps {
+  icon: TesselIconKey;
+  title: string;
+  'aria-label'?: string;
+  isOpen: boolean;
+  onToggle(): void;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** A row of the filter panel that unfolds. */
+export const FilterSection = observer(function FilterSection(props: FilterSectionProps) {
+  const { icon, title, 'aria-label': label = title, isOpen, onToggle, children, testID } = props;
+  const { primary } = useDesignTheme().colors;
+  const [height, setHeight] = useState(0);
+  return (
+    <View testID={testID} style={styles.section}>
+      <TapArea aria-label={`Drop Down, ${label}`} aria-expanded={isOpen} style={styles.header} onPress={onToggle}>
+        <DesignIcon icon={icon} size={24} color={primary} />
+        <AppText token="headline9" style={styles.title}>
+          {title}
+        </AppText>
+        <DesignIcon icon={isOpen ? 'collapse' : 'expand'} size={18} color={primary} />
+      </TapArea>
+      <AnimatedHeightBox height={isOpen ? height : 0}>
+        <SizeReportingBox onSizeChanged={size => setHeight(size.height)}>{isOpen ? children : null}</SizeReportingBox>
+      </AnimatedHeightBox>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: 1, borderColor: colors.lineGrey },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 60, outlineOffset: -2 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { easeIn } from '@/components/motion/curves';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { useNativeDriver } from '@/platform/useNativeDriver';
+
+/** A style for what changes with a tab: it comes in from the right. */
+export function useSlideIn(tab: string) {
+  const [translateX] = useState(() => new Animated.Value(0));
+  const shownTab = useRef(tab);
+  useLayoutEffect(() => {
+    if (shownTab.current === tab) return;
+    shownTab.current = tab;
+    translateX.setValue(screenSize.width);
+    Animated.timing(translateX, { toValue: 0, duration: 300, easing: easeIn, useNativeDriver }).start();
+  }, [tab, translateX]);
+  return { transform: [{ translateX }] };
+}

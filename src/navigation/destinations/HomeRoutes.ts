@@ -1,3 +1,4 @@
+import type { Statement } from '@/features/transactions/data/statements';
 import type { Transaction } from '@/features/transactions/data/transactions';
 import { router } from '../Router';
 import { type PastPaymentArgs, type PaymentInfoArgs, PaymentInfoRoutes } from './PaymentInfoRoutes';
@@ -10,6 +11,10 @@ export interface TransactionDetailArgs {
   transaction: Transaction;
 }
 
+export interface StatementArgs {
+  statement: Statement;
+}
+
 export interface DeclinedTransactionsArgs {
   /** Belongs to the page of locked cards, which gets it back. */
   showAll: boolean;
@@ -19,6 +24,7 @@ export const HomeRoutes = {
   pushTransactionsAndStatements: (args?: TransactionsArgs) => router.push('/home/transaction-and-statement', args),
   pushTransactionDetail: (args: TransactionDetailArgs) =>
     router.push('/home/transaction-and-statement/transaction-detail', args),
+  pushStatement: (args: StatementArgs) => router.push('/home/transaction-and-statement/statement', args),
   pushDeclinedTransactions: (showAll: boolean) => router.push('/home/decline-transaction-history', { showAll }),
   pushPromoPlans: () => router.push('/home/promo-plans'),
   pushPaymentActivity: (args: PaymentInfoArgs) => router.push('/home/payment-activity', args),

@@ -24,6 +24,7 @@ import { TransactionsToolbar } from '../components/TransactionsToolbar';
 import { useSlideIn } from '../components/useSlideIn';
 import { TransactionsController } from '../controllers/TransactionsController';
 import type { TransactionFilters } from '../controllers/transactionFilters';
+import { StatementsRepository } from '../data/statements';
 import { TransactionsRepository } from '../data/transactions';
 import { trackTransactionsAction } from '../trackTransactionsAction';
 import { transactionsPageTexts as texts } from '../transactionsPageTexts';
@@ -38,13 +39,17 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
   const page = useRef<FlashListRef<TransactionListItem>>(null);
   const reviewTop = useRef(0);
   const transactions = useController(TransactionsRepository);
+  const statements = useController(StatementsRepository);
   const space = usePageSpace();
   const slideIn = useSlideIn(tab);
   const isList = tab === 'transactions';
   const rows = isList && transactions.value?.transactions.length ? groupTransactions(list.shown, !list.hasMore) : [];
   useTrackedPage('Transactions and Statements', { loggedIn: true });
   // What home has asked for is shown at once, and may be old.
-  useEffect(() => void transactions.load(), [transactions]);
+  useEffect(() => {
+    void transactions.load();
+    void statements.load();
+  }, [transactions, statements]);
   const turnPanel = (isOpen: boolean) => {
     trackTransactionsAction('Transaction Search Uses');
     setFiltering(isOpen);

@@ -8,7 +8,7 @@ import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { EntryBlock } from '@/components/motion/EntryBlock';
-import { useController } from '@/core/scopes/useController';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import type { TransactionsArgs } from '@/navigation/destinations/HomeRoutes';
@@ -39,7 +39,6 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
   const page = useRef<FlashListRef<TransactionListItem>>(null);
   const reviewTop = useRef(0);
   const transactions = useController(TransactionsRepository);
-  const statements = useController(StatementsRepository);
   const space = usePageSpace();
   const slideIn = useSlideIn(tab);
   const isList = tab === 'transactions';
@@ -47,9 +46,9 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
   useTrackedPage('Transactions and Statements', { loggedIn: true });
   // What home has asked for is shown at once, and may be old.
   useEffect(() => {
-    void transactions.load();
-    void statements.load();
-  }, [transactions, statements]);
+    void controllerOf(TransactionsRepository).load();
+    void controllerOf(StatementsRepository).load();
+  }, []);
   const turnPanel = (isOpen: boolean) => {
     trackTransactionsAction('Transaction Search Uses');
     setFiltering(isOpen);

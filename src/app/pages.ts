@@ -19,6 +19,14 @@ import type { Route } from '@/navigation/Route';
 const testBuildRoutes: Route[] =
   process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ? require('./testBuildRoutes').testBuildRoutes : [];
 
+// Each comparison is written out: the bundler has to decide it, or builds for cardholders would contain these pages.
+const devtoolsRoutes: Route[] =
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox' ||
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sit' ||
+  process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'uat'
+    ? require('./devtools/devtoolsRoutes').devtoolsRoutes
+    : [];
+
 /** Every page of the app; each feature lists its own. */
 export const routes: Route[] = [
   ...onboardingRoutes,
@@ -37,6 +45,7 @@ export const routes: Route[] = [
   ...enrolmentsRoutes,
   ...webViewRoutes,
   ...testBuildRoutes,
+  ...devtoolsRoutes,
 ];
 
 /** The frame around the tabs. */

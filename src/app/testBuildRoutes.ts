@@ -8,8 +8,6 @@ export const testBuildRoutes: Route[] = [
   { path: '/gallery', page: () => GalleryPage, isAlwaysOpen: true },
   // The same within the tabs.
   { path: '/home/gallery', page: () => GalleryPage },
-  { path: '/debug', title: 'Developer settings' },
-  { path: '/home/debug', title: 'Developer settings' },
 ];
 
 // The console reaches by it what no tap leads to yet.

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { devtoolsRoutes } from './devtoolsRoutes';
+
+testPages(devtoolsRoutes);

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
 import { PageScroll, PageScrollContext } from '../frames/PageScroll';
+import { EdgeFadeScrollWrapper } from '../lists/EdgeFadeScrollWrapper';
 import { EntryBlock } from '../motion/EntryBlock';
 import { DialogHeader, type DialogHeaderProps } from './DialogHeader';
 
@@ -20,18 +21,17 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
   return (
     <EntryBlock style={styles.shrinking}>
       <View style={[styles.card, style]}>
-        <View style={header.title ? undefined : styles.floatingHeader}>
+        <View style={header.title ? styles.header : styles.floatingHeader}>
           <DialogHeader {...header} />
         </View>
-        <ScrollView
+        <EdgeFadeScrollWrapper
           {...scroll.connection}
-          persistentScrollbar
           keyboardShouldPersistTaps="handled"
-          style={[styles.body, header.title ? styles.belowTitle : undefined]}
+          style={styles.body}
           contentContainerStyle={styles.content}
         >
           <PageScrollContext value={scroll}>{children}</PageScrollContext>
-        </ScrollView>
+        </EdgeFadeScrollWrapper>
         {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
       </View>
     </EntryBlock>
@@ -42,16 +42,16 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   card: {
     flexShrink: 1,
-    paddingHorizontal: 20,
     paddingTop: 20,
     borderRadius: 15,
     backgroundColor: colors.white,
     boxShadow: '0 0 7px 1.5px #A2AAAD',
   },
+  header: { paddingHorizontal: 20, paddingBottom: 14 },
   // Beside what is told without a title.
   floatingHeader: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
-  body: { flexGrow: 0, flexShrink: 1 },
-  belowTitle: { marginTop: 14 },
-  content: { paddingBottom: 20 },
-  buttons: { gap: 12, marginTop: 8, marginBottom: 30 },
+  // What fades out at the end keeps to the corners of the card.
+  body: { borderRadius: 15, overflow: 'hidden' },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  buttons: { gap: 12, marginTop: 8, marginBottom: 30, paddingHorizontal: 20 },
 });

@@ -55,7 +55,7 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
 });
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 18 },
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1, flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
 });

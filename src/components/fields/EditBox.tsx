@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Animated, StyleSheet, type TextInput, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { useToggleAnimation } from '../motion/useToggleAnimation';
@@ -33,19 +33,30 @@ export interface EditBoxProps extends TypingProps, Pick<FieldButtonsProps, 'acti
 export const EditBox = observer(function EditBox(props: EditBoxProps) {
   const { label, errorText = '', requiredText = `${label} is required`, secret, action, toolTip, ...typing } = props;
   const { value, spokenError = errorText, inputTestID = 'textFormFieldKey', 'aria-label': spokenLabel = label } = props;
+  const { disabled } = props;
   const theme = useDesignTheme();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(props.ref, () => input.current as TextInput);
   const [isFocused, setFocused] = useState(false);
   const [isVisible, setVisible] = useState(false);
   const hasError = errorText !== '';
   const isEmpty = value === '';
   const spokenErrorLine = hasError ? spokenErrorText(spokenError, label, value) : '';
   const isHidden = secret === 'always' || (secret === 'untilShown' && !isVisible);
-  const { pill, color } = fieldLook(theme, { hasError, isFocused });
+  // The error of an empty field names it already.
+  const spokenName = hasError && isEmpty ? '' : spokenFieldLabel(spokenLabel, value, isHidden);
+  const { pill, color } = fieldLook(theme, { hasError, isFocused, disabled });
   const inUse = useToggleAnimation(isFocused || hasError, 500);
 
   return (
-    <View testID={props.testID} style={props.disabled ? styles.disabled : undefined}>
-      <FieldLabel isFloating={isFocused || hasError || !isEmpty}>{label}</FieldLabel>
+    <View testID={props.testID}>
+      <FieldLabel
+        isFloating={isFocused || hasError || !isEmpty}
+        disabled={disabled}
+        onPress={() => input.current?.focus()}
+      >
+        {label}
+      </FieldLabel>
       <FieldPill height={40} {...pill}>
         <View style={styles.text}>
           {hasError && isEmpty ? (
@@ -55,14 +66,14 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
           ) : null}
           <FieldInput
             {...typing}
+            ref={input}
             testID={inputTestID}
             isHidden={isHidden}
             hasError={hasError}
             isFocused={isFocused}
             setFocused={setFocused}
             color={color}
-            // An error takes the place of the name, so that it is heard first.
-            aria-label={spokenErrorLine || spokenFieldLabel(spokenLabel, value, isHidden)}
+            aria-label={`${spokenErrorLine} ${spokenName}`.trim()}
           />
         </View>
         <FieldButtons
@@ -76,7 +87,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
       <Animated.View
         style={[
           styles.underline,
-          { backgroundColor: theme.colors.accent },
+          { backgroundColor: disabled ? theme.colors.disabled : theme.colors.accent },
           { transform: [{ scaleX: inUse.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }] },
         ]}
       />
@@ -90,7 +101,6 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
 });
 
 const styles = StyleSheet.create({
-  disabled: { opacity: 0.5 },
   text: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   required: { position: 'absolute', left: 10, right: 10, lineHeight: 16, pointerEvents: 'none' },
   underline: { height: 1, marginTop: -1 },

@@ -59,6 +59,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       {...typing}
       testID={props.testID}
       aria-label={props['aria-label']}
+      {...({ 'aria-invalid': props.hasError } as object)}
       // Read instead of the text, which the label spells out already.
       accessibilityValue={{ text: 'EditBox' }}
       allowFontScaling={false}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { commonIconTexts } from '@/content/tables/commonIconTexts';
 import type { ConsiderationStates } from '@/content/validation/considerations';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { colors } from '@/design-system/theme/colors';
@@ -10,13 +11,14 @@ const size = 20;
 /** Whether something typed is as it has to be. */
 export const InputValidityIcon = observer(function InputValidityIcon({ state }: { state: ConsiderationStates }) {
   const { primary } = useDesignTheme().colors;
-  if (state === 'initial') return <DesignIcon icon="radioNone" size={size} color={primary} />;
+  const { considerationsAnnouncementFulfilled: met, considerationsAnnouncementNotFulfilled: missed } = commonIconTexts;
+  if (state === 'initial') return <DesignIcon icon="radioNone" size={size} color={primary} label={missed} />;
   if (state === 'notValid') {
-    return <DesignIcon icon="closeInCircle" size={size} color={primary} testID="userInputInvalidIcon" />;
+    return <DesignIcon icon="closeInCircle" size={size} color={primary} label={missed} testID="userInputInvalidIcon" />;
   }
   return (
     <View testID="userInputValidIcon" style={[styles.valid, { backgroundColor: primary }]}>
-      <DesignIcon icon="checkmark" size={12} color={colors.white} />
+      <DesignIcon icon="checkmark" size={12} color={colors.white} label={met} />
     </View>
   );
 });

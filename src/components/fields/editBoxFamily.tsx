@@ -14,7 +14,7 @@ export const MaskedTextField = editBoxWith({
   errorTestID: 'wrongAccountNumberError',
 });
 
-/** For passwords; `announcePasswordConsiderations` says which rules they meet. */
+/** For passwords; a `RequirementsBubble` or `RequirementsList` says which rules they meet. */
 export const PasswordRuleField = editBoxWith({ secret: 'untilShown', inputTestID: 'text' });
 
 function editBoxWith(presets: Partial<EditBoxProps>) {

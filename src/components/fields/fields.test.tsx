@@ -1,13 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { considerationItems } from '@/content/validation/considerations';
 import { FieldValidator } from '@/content/validation/FieldValidator';
 import { session } from '@/core/session/Session';
 import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
 import { announce } from '@/platform/announce';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { AmountField } from './AmountField';
-import { announcePasswordConsiderations } from './announcePasswordConsiderations';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { KeyboardDoneBar } from './KeyboardDoneBar';
+import { RequirementsList } from './RequirementsList';
 
 jest.mock('@/platform/announce');
 
@@ -21,7 +22,7 @@ it.each<[Partial<EditBoxProps>, string]>([
   [{ value: '12 34' }, 'Enter your phone [1, 2, 3, 4]'],
   [{ value: 'ab1' }, 'Enter your phone ab1'],
   [{ value: '12345678', secret: 'always' }, 'Enter your phone 8 Characters'],
-  [{ value: 'ab1', errorText: 'Wrong' }, 'This is an error message. Wrong'],
+  [{ value: 'ab1', errorText: 'Wrong' }, 'This is an error message. Wrong Enter your phone ab1'],
 ])('speaks %j as "%s"', (props, spoken) => {
   render(box(props));
 
@@ -92,13 +93,20 @@ it('shows one Done bar at a time, and again after a log-out has taken it away', 
   expect(OverlayRegistry.entries).toHaveLength(0);
 });
 
-it('tells a screen reader of each rule whether a password meets it', () => {
+it('tells a screen reader of the rules that the typing has changed, and of no others', () => {
+  const list = (password: string) => (
+    <RequirementsList items={considerationItems(FieldValidator.rulesFor('registrationPassword'), password)} />
+  );
+  const { rerender } = render(list(''));
   jest.mocked(announce).mockClear();
+  rerender(list('a'));
+  expect(announce).not.toHaveBeenCalled();
 
-  announcePasswordConsiderations('longenoughforit', FieldValidator.rulesFor('registrationPassword').slice(0, 2));
-
+  rerender(list('a1'));
+  rerender(list('a12'));
+  rerender(list('a'));
   expect(jest.mocked(announce).mock.calls).toEqual([
-    ['consideration Must be at least 12 characters is fulfilled'],
+    ['consideration Must contain at least one number is fulfilled'],
     ['consideration Must contain at least one number is not fulfilled'],
   ]);
 });

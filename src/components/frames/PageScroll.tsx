@@ -12,6 +12,8 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardRoom } from './useKeyboardRoom';
 
 type Measurable = Pick<View, 'measureInWindow'> | null;
 
@@ -20,14 +22,16 @@ interface Place {
   bottom: number;
 }
 
-/** Clear of the status bar, with its label. */
-const highestField = 100;
-const labelHeight = 30;
+/** Of a field, with some air. */
+const labelHeight = 40;
 
 /** Scrolls a page or dialog for the sake of a view on it, such as the field in use. Lines count from the top of the screen. */
 export class PageScroll {
   private page: ScrollView | null = null;
   private offset = 0;
+
+  /** `safeTop` is where the status bar ends. */
+  constructor(private readonly safeTop = 0) {}
 
   /** For the page's scroll view. */
   readonly connection = {
@@ -47,7 +51,7 @@ export class PageScroll {
 
   /** Takes the view to the top of the page, as far as the page goes. */
   raise(view: Measurable) {
-    this.locate(view, (place, page) => this.scrollBy(place.top - Math.max(highestField, page.top + labelHeight)));
+    this.locate(view, (place, page) => this.scrollBy(place.top - labelHeight - Math.max(this.safeTop, page.top)));
   }
 
   private locate(view: Measurable, use: (view: Place, page: Place) => void) {
@@ -74,7 +78,9 @@ export const PageScrollView = observer(function PageScrollView(props: {
   refreshControl?: ScrollViewProps['refreshControl'];
 }) {
   const { children, contentStyle, refreshControl } = props;
-  const [scroll] = useState(() => new PageScroll());
+  const { top } = useSafeAreaInsets();
+  const keyboardRoom = useKeyboardRoom();
+  const [scroll] = useState(() => new PageScroll(top));
   return (
     // On iOS the scroll view makes room for the keyboard by itself.
     <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
@@ -83,7 +89,7 @@ export const PageScrollView = observer(function PageScrollView(props: {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         refreshControl={refreshControl}
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={[styles.content, contentStyle, keyboardRoom]}
       >
         <PageScrollContext value={scroll}>{children}</PageScrollContext>
       </ScrollView>

@@ -1,44 +1,80 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { Animated, ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface EdgeFadeScrollWrapperProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
   /** What the texts fade into, "#RRGGBB". */
   ground?: string;
 }
 
-/** A scroll view that fades out at the top and bottom while there is more beyond that edge. */
+const fadeHeight = 28;
+const barMargin = 8;
+
+/**
+ * A scroll view that always tells when there is more: it fades out at that edge and has a bar, which iPhones and
+ * browsers hide otherwise.
+ */
 export const EdgeFadeScrollWrapper = observer(function EdgeFadeScrollWrapper(props: EdgeFadeScrollWrapperProps) {
-  const { ground = colors.white, style, ...scroll } = props;
-  const [hidden, setHidden] = useState({ above: false, below: false });
-  const place = useRef({ offset: 0, visible: 0, content: 0 });
-  const follow = (change: Partial<typeof place.current>) => {
-    const { offset, visible, content } = Object.assign(place.current, change);
-    const above = offset > 0;
-    // Half points stay over on some screens.
-    const below = offset + visible < content - 1;
-    setHidden(former => (former.above === above && former.below === below ? former : { above, below }));
-  };
+  const { ground = colors.white, style, onScroll, ...scroll } = props;
+  const { primary } = useDesignTheme().colors;
+  const [offset] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  // Half points stay over on some screens.
+  const hidden = Math.floor(contentHeight - height);
+  const isLonger = height > 0 && hidden > 0;
+  const along = (inputRange: [number, number], outputRange: [number, number]) =>
+    offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
+  const barRoom = height - 2 * barMargin;
+  const barHeight = Math.max(24, (barRoom * height) / contentHeight);
   return (
     <View style={[styles.frame, style]}>
       <ScrollView
         {...scroll}
+        showsVerticalScrollIndicator={false}
+        // People without a finger scroll it with their keys.
+        tabIndex={isLonger ? 0 : undefined}
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => follow({ visible: nativeEvent.layout.height })}
-        onContentSizeChange={(_width, content) => follow({ content })}
-        onScroll={({ nativeEvent }) => follow({ offset: nativeEvent.contentOffset.y })}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+        onScroll={event => {
+          offset.setValue(event.nativeEvent.contentOffset.y);
+          onScroll?.(event);
+        }}
       />
-      {hidden.above ? <LinearGradient colors={[ground, `${ground}00`]} style={[styles.edge, styles.top]} /> : null}
-      {hidden.below ? <LinearGradient colors={[`${ground}00`, ground]} style={[styles.edge, styles.bottom]} /> : null}
+      {isLonger ? (
+        <>
+          <Animated.View style={[styles.edge, styles.top, { opacity: along([0, fadeHeight], [0, 1]) }]}>
+            <LinearGradient colors={[ground, `${ground}00`]} style={styles.fade} />
+          </Animated.View>
+          <Animated.View
+            style={[styles.edge, styles.bottom, { opacity: along([hidden - fadeHeight, hidden], [1, 0]) }]}
+          >
+            <LinearGradient colors={[`${ground}00`, ground]} style={styles.fade} />
+          </Animated.View>
+          <Animated.View
+            style={[
+              styles.bar,
+              { height: barHeight, backgroundColor: primary },
+              { transform: [{ translateY: along([0, hidden], [0, barRoom - barHeight]) }] },
+            ]}
+          />
+        </>
+      ) : null}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   frame: { flexShrink: 1 },
-  edge: { position: 'absolute', left: 0, right: 0, height: '5%', minHeight: 24, pointerEvents: 'none' },
+  edge: { position: 'absolute', left: 0, right: 0, height: fadeHeight, pointerEvents: 'none' },
   top: { top: 0 },
   bottom: { bottom: 0 },
+  fade: { flex: 1 },
+  bar: { position: 'absolute', top: barMargin, right: 6, width: 4, borderRadius: 2, pointerEvents: 'none' },
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
-import type { DesignTheme } from '@/design-system/theme/DesignTheme';
+import { type DesignTheme, themeOnPage } from '@/design-system/theme/DesignTheme';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
@@ -40,10 +40,18 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
     announce(opens ? 'Expanded' : 'Collapsed');
   };
 
-  const { pill, color } = selectorLook(theme, { hasError, isFilled });
+  const { pill, color } = selectorLook(theme, { hasError, isFilled, disabled });
   return (
-    <View testID={props.testID} style={disabled ? styles.disabled : undefined}>
-      {label ? <FieldLabel isFloating={hasError || hint !== '' || chosen !== undefined}>{label}</FieldLabel> : null}
+    <View testID={props.testID}>
+      {label ? (
+        <FieldLabel
+          isFloating={hasError || hint !== '' || chosen !== undefined}
+          disabled={disabled}
+          onPress={() => toggle(true)}
+        >
+          {label}
+        </FieldLabel>
+      ) : null}
       <TapArea
         ref={header}
         aria-expanded={isOpen}
@@ -72,11 +80,11 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
 });
 
 /** As a field, but with an outline: nothing else tells that it can be tapped. */
-function selectorLook(theme: DesignTheme, { hasError, isFilled }: { hasError: boolean; isFilled: boolean }) {
-  if (hasError) return fieldLook(theme, { hasError, isFocused: false });
-  const { primary, accent } = theme.colors;
+function selectorLook(theme: DesignTheme, state: { hasError: boolean; isFilled: boolean; disabled?: boolean }) {
+  const { hasError, isFilled, disabled } = state;
+  const ownPage = isFilled ? themeOnPage('white', theme) : theme;
+  const { pill, color } = fieldLook(ownPage, { hasError, disabled, isFocused: false });
+  if (hasError) return { pill, color };
   const ground = isFilled ? colors.white : colors.transparent;
-  return { pill: { ground, outline: accent, isFilled: false }, color: isFilled ? primary : accent };
+  return { pill: { ...pill, ground, outline: disabled ? color : theme.colors.accent }, color };
 }
-
-const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

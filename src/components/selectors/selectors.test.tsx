@@ -33,8 +33,8 @@ beforeEach(() => {
 
 afterEach(() => OverlayRegistry.removeAtLogOut());
 
-/** The one on the page; the open list has another over it. */
-const header = () => screen.getAllByRole('button', { includeHiddenElements: true })[0];
+/** The one on the page, below its label; the open list has another over it. */
+const header = () => screen.getAllByRole('button', { includeHiddenElements: true })[1];
 
 it('says what it is for, what is chosen, and where each row stands', () => {
   const { rerender } = render(page({ value: '', hint: 'Select', errorText: 'Please choose.' }));

@@ -26,9 +26,12 @@ export function buttonColors(type: ButtonType, theme: DesignTheme, state: Button
 
 function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState): GroundAndLabel {
   const { isDark } = theme;
-  const { primary, accent, fill, onFill } = theme.colors;
+  const { primary, accent, fill, onFill, disabled } = theme.colors;
   const isPrimary = type === 'primary';
-  if (state.disabled) return disabledColors(isPrimary, isDark);
+  if (state.disabled) {
+    const ground = isDark ? 'rgba(255, 255, 255, 0.2)' : '#E7E9EB';
+    return { ground: isPrimary ? ground : colors.transparent, label: disabled };
+  }
   if (state.pressed && type === 'tertiary') {
     return { ground: theme.usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate, label: colors.white };
   }
@@ -36,12 +39,4 @@ function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState
   if (state.hovered) return { ground: isPrimary ? colors.accentTeal : colors.white, label: colors.textNavy };
   if (!isPrimary) return { ground: isDark ? colors.transparent : colors.white, label: accent };
   return isDark ? { ground: colors.white, label: primary } : { ground: fill, label: onFill };
-}
-
-function disabledColors(isPrimary: boolean, isDark: boolean): GroundAndLabel {
-  const ground = isDark ? 'rgba(255, 255, 255, 0.2)' : '#E7E9EB';
-  return {
-    ground: isPrimary ? ground : colors.transparent,
-    label: isDark ? 'rgba(255, 255, 255, 0.7)' : colors.textGrey,
-  };
 }

@@ -36,6 +36,8 @@ export interface DesignTheme extends BrandColors {
     accent: string;
     /** Texts that tell what went wrong. */
     error: string;
+    /** Texts of what cannot be used now. */
+    disabled: string;
   };
 }
 
@@ -71,13 +73,13 @@ export function themeOnPage(ground: 'white' | 'dark', brand: BrandColors): Desig
     return {
       usesUnifiedBranding,
       isDark: true,
-      colors: { ...shades, text: white, accent: white, error: errorTextOnDark },
+      colors: { ...shades, text: white, accent: white, error: errorTextOnDark, disabled: 'rgba(255, 255, 255, 0.7)' },
     };
   }
   const text = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
   return {
     usesUnifiedBranding,
     isDark: false,
-    colors: { ...shades, text, accent: shades.primary, error: colors.errorTextRed },
+    colors: { ...shades, text, accent: shades.primary, error: colors.errorTextRed, disabled: colors.textGrey },
   };
 }

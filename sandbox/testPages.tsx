@@ -1,6 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { App } from '@/app/App';
-import { BrokenPage } from '@/components/errors/BrokenPage';
 import { session } from '@/core/session/Session';
 import { ShellPage } from '@/features/shell/screens/ShellPage';
 import { type Route, tabOf } from '@/navigation/Route';
@@ -41,7 +40,7 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
 }
 
 function expectSoundPage() {
-  expect(screen.UNSAFE_queryByType(BrokenPage)).toBeNull();
+  expect(screen.queryByTestId('brokenPage')).toBeNull();
   expect(looseTexts(screen.root)).toEqual([]);
 }
 

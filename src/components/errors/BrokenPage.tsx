@@ -7,7 +7,7 @@ import { FailureNotice } from '../loader/FailureNotice';
 /** Stands in for a page that could not be drawn. */
 export const BrokenPage = observer(function BrokenPage({ onTryAgain }: { onTryAgain(): void }) {
   return (
-    <PageGround>
+    <PageGround testID="brokenPage">
       <View style={styles.content}>
         <FailureNotice onTryAgain={onTryAgain}>{commonTexts.apiGlitchErrorMessage}</FailureNotice>
       </View>

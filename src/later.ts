@@ -4,6 +4,7 @@
  * Make no second piece of the app's own files: the bundler would load whatever two pieces share at every start.
  */
 export { AlertLinkHandler } from '@/app/links/AlertLinkHandler';
+export { actionOfLink } from '@/app/links/pageLinks';
 export { routes, shell } from '@/app/pages';
 export { getSharedData } from '@/core/account/getSharedData';
 export { signInWithPassword } from '@/features/sign-in/controllers/signInWithPassword';

@@ -7,6 +7,7 @@ import { homeRoutes } from '@/features/home/routes';
 import { messagesRoutes } from '@/features/messages/routes';
 import { onboardingRoutes } from '@/features/onboarding/routes';
 import { paymentsRoutes } from '@/features/payments/routes';
+import { promoPlansRoutes } from '@/features/promo-plans/routes';
 import { recoveryRoutes } from '@/features/recovery/routes';
 import { rewardsRoutes } from '@/features/rewards/routes';
 import { settingsRoutes } from '@/features/settings/routes';
@@ -34,6 +35,7 @@ export const routes: Route[] = [
   ...signInRoutes,
   ...recoveryRoutes,
   ...homeRoutes,
+  ...promoPlansRoutes,
   ...transactionsRoutes,
   ...paymentsRoutes,
   ...automaticPaymentsRoutes,

@@ -1,3 +1,4 @@
+import type { PromoPlan } from '@/core/models/SharedData';
 import { router } from '../Router';
 import type { PaymentInfoArgs } from './PaymentInfoRoutes';
 
@@ -14,7 +15,7 @@ export interface AutoPaySourceRouteArgs<PaymentRequest> {
   request?: PaymentRequest;
 }
 
-export interface PromoPlanDetailArgs<PromoPlan> {
+export interface PromoPlanDetailArgs {
   plan: PromoPlan;
 }
 
@@ -24,8 +25,7 @@ export const PaymentRoutes = {
   goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs<unknown>) =>
     router.go('/payment/special-payment-calculate', args),
   goPromoPlan: () => router.go('/payment/promo-plan'),
-  pushPromoPlanDetails: (args: PromoPlanDetailArgs<unknown>) =>
-    router.push('/payment/promo-plan/promo-plan-details', args),
+  pushPromoPlanDetails: (args: PromoPlanDetailArgs) => router.push('/payment/promo-plan/promo-plan-details', args),
   goAutoPaySource: (args: AutoPaySourceRouteArgs<unknown>) => router.go('/payment/auto-pay-source', args),
   replaceWithAutoPaySource: (args: AutoPaySourceRouteArgs<unknown>) => router.replace('/payment/auto-pay-source', args),
 };

@@ -1,0 +1,29 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { startPaymentFromPromoPlans } from '../controllers/startPaymentFromPromoPlans';
+import { continueTexts, promoPlanTexts as texts } from '../promoPlanTexts';
+
+/** Reminds of a plan that ends soon, and leads to the payment. */
+export async function showPromoPlanExpiringSoonDialog() {
+  const answer = await showAlertCard<'continue' | 'close'>({
+    type: 'bottomSheet',
+    title: texts.expiresSoonTitle,
+    message: texts.expiresSoonMessage,
+    messageTestID: 'promoPlansExpirationDialoghtml',
+    closeLabel: texts.expiresSoonClose,
+    closeAnswer: 'close',
+    linkAnswer: () => 'close',
+    buttons: [
+      {
+        answer: 'continue',
+        label: continueTexts.continueCta,
+        spoken: texts.expiresSoonContinue,
+        testID: 'promo_plans_continue_dialog',
+      },
+    ],
+  });
+  if (answer !== 'continue') return;
+  const action = 'Promotional Plans Expiring Soon Prompt Continue Link';
+  AdobeAnalyticsServices.adobeTrackAction('Promotional Plans', action, { loggedIn: true });
+  await startPaymentFromPromoPlans();
+}

@@ -54,12 +54,14 @@ it('keeps an id from leading to another address', async () => {
   expect((await sandbox.received()).filter(({ path: received }) => received.includes('/cards'))).toHaveLength(1);
 });
 
-it('lets no cache keep what the access token brings, and shows the token to nobody else', async () => {
+it('lets no cache keep what the bank tells, and shows the access token to nobody else', async () => {
   await sandbox.signIn();
   await api.get('/travel-notices', ignoreAnswer);
+  await api.get('/travel-notices', ignoreAnswer, { headers: async () => ({ Cookie: 'PF=1' }) });
   await api.download('https://files.example/api/ac/v1/travel-notices');
 
-  const [own, foreign] = (await sandbox.received()).filter(({ path: received }) => received === path);
+  const [own, visit, foreign] = (await sandbox.received()).filter(({ path: received }) => received === path);
+  expect(visit.headers).toMatchObject({ 'cache-control': 'no-store' });
   expect(own.headers).toMatchObject({ authorization: expect.stringMatching(/^Bearer ./), 'cache-control': 'no-store' });
   expect(foreign.headers).not.toHaveProperty('authorization');
 });

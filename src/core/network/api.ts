@@ -96,10 +96,11 @@ const never = () => new Promise<never>(() => undefined);
 export const apiPath = (texts: TemplateStringsArray, ...values: readonly string[]) =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent));
 
-/** The token opens the account: no other server may see it, and no cache on the way may keep what it brings. */
-function guarded({ Authorization, ...headers }: HeaderSet, url: string): HeaderSet {
-  if (Authorization === undefined || !url.startsWith(ApiUrlBuilder.apiUri('/'))) return headers;
-  return { ...headers, Authorization, 'Cache-Control': 'no-store' };
+/** No cache on the way may keep what the account API tells, and no other server may see the token that opens it. */
+function guarded(headers: HeaderSet, url: string): HeaderSet {
+  if (url.startsWith(ApiUrlBuilder.apiUri('/'))) return { ...headers, 'Cache-Control': 'no-store' };
+  const { Authorization: _token, ...others } = headers;
+  return others;
 }
 
 /** A path of the account API, or a full address. */

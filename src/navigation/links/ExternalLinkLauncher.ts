@@ -32,6 +32,10 @@ export function isAllowedPage(url: URL): boolean {
   return isAllowed;
 }
 
+/** A page that may also get a token: nobody on the way there can read it. Only the sandbox does without https. */
+export const isPrivatePage = (url: URL): boolean =>
+  isAllowedPage(url) && (url.protocol === 'https:' || url.origin === parseUrl(EnvironmentEndpoints.apiBaseUrl)?.origin);
+
 /**
  * The web sites to which links may lead, without "www.". Nothing else opens, whatever a text from a server says, so a
  * new partner's site has to be added here.

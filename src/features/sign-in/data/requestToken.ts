@@ -3,7 +3,6 @@ import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { jsonObjectOf } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { botProtectionToken } from '@/core/network/botProtectionToken';
-import { cacheControl } from '@/core/network/cacheControl';
 import { cookieOf, type HttpResponse } from '@/core/network/http';
 import { record, text } from '@/core/records/record';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -33,7 +32,7 @@ export function requestToken(code: string, codeVerifier: string, cookie: string)
       'Content-Type': 'application/x-www-form-urlencoded',
       referer: `${apiBaseUrl}/`,
       'X-User-Request-Channel': 'MOBILE',
-      ...cacheControl(),
+      'Cache-Control': 'no-store',
       ...(cookie && { Cookie: cookie }),
     }),
     tag: 'loginUser',

@@ -1,7 +1,7 @@
 import { escapeHtml } from '@/core/util/formatting/html';
 import { parseUrl } from '@/core/util/parseUrl';
 import type { WebViewRouteArgs } from '@/navigation/destinations/WebViewRoutes';
-import { isAllowedPage } from '@/navigation/links/ExternalLinkLauncher';
+import { isAllowedPage, isPrivatePage } from '@/navigation/links/ExternalLinkLauncher';
 
 /** An address to load, or a page of our own. */
 export type WebPage = { uri: string } | { html: string };
@@ -9,7 +9,8 @@ export type WebPage = { uri: string } | { html: string };
 /** What the web view is to show; undefined when it must not go there. */
 export function webPageOf({ url, token, postTokenByForm }: WebViewRouteArgs): WebPage | undefined {
   const address = parseUrl(url);
-  if (!address || !isAllowedPage(address)) return undefined;
+  const isOpen = postTokenByForm ? isPrivatePage : isAllowedPage;
+  if (!address || !isOpen(address)) return undefined;
   return postTokenByForm ? { html: hiddenFormPostPage(token, address.href) } : { uri: address.href };
 }
 

@@ -1,6 +1,7 @@
-import { deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED } from 'expo-secure-store';
+import { deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY } from 'expo-secure-store';
 
-const options = { keychainAccessible: WHEN_UNLOCKED };
+// No backup takes them along to another phone.
+const options = { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY };
 
 /** The phone's own store for credentials: encrypted preferences or the keychain. Every call can fail. */
 export const secureStore = {

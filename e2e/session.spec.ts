@@ -111,7 +111,7 @@ test('a link to the sign-in page asks before it closes the account', async ({ op
 
   await page.evaluate(() => router.go('/home'));
   await expect(logInButton(page)).toBeVisible();
-  await expect.poll(async () => (await sandbox.received(native('revokeAccess'))).length).toBe(1);
+  await expect.poll(async () => (await sandbox.received(native('revokeAccess'))).length).toBe(2);
 });
 
 test('a brand without rewards has three tabs, and unread messages show on the last', async ({

@@ -104,8 +104,9 @@ export function addIdentity(bank: SandboxCopy) {
     return { resultType: 'SUCCESS', tokens: bank.issueTokens(cardholder.userName) };
   });
 
-  bank.native('OktaServiceApi.revokeAccess', (accessToken: string) => {
-    bank.tokens.delete(accessToken);
+  bank.native('OktaServiceApi.revokeAccess', (token: string) => {
+    bank.tokens.delete(token);
+    bank.refreshTokens.delete(token);
     return { resultType: 'SUCCESS' };
   });
 }

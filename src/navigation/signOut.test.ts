@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { router } from './Router';
@@ -7,7 +8,8 @@ import { signOut } from './signOut';
 import { startWithEmptyPages } from './startWithEmptyPages';
 
 const sandbox = startSandbox();
-const revoked = async () => (await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess')).length;
+const revoked = async () =>
+  (await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess')).map(({ body }) => (body as string[])[0]);
 
 beforeAll(() => startWithEmptyPages('/', '/home', '/payment'));
 
@@ -33,7 +35,18 @@ it.each([
   expect([session.isOpen, router.location]).toEqual([false, '/']);
   expect(await SecureStorageService.getAccessToken()).toBeNull();
   expect(await SecureStorageService.readCashbackHeader()).toBe('');
-  await waitFor(async () => expect(await revoked()).toBe(1));
+  await waitFor(async () => expect(await revoked()).toHaveLength(2));
+});
+
+it.each([true, false])('leaves only to biometric sign-in what opens the account again: %s', async isBiometric => {
+  LocalStorageService.setBiometricEnabled(isBiometric);
+  const [accessToken, refreshToken] = await sandbox.storedTokens();
+
+  await signOut();
+
+  expect(await sandbox.storedTokens()).toEqual([null, isBiometric ? refreshToken : null]);
+  const ended = isBiometric ? [accessToken] : [accessToken, refreshToken];
+  await waitFor(async () => expect(await revoked()).toEqual(ended));
 });
 
 it('leaves no page of the account on show, and no way back that was begun before', async () => {

@@ -46,17 +46,21 @@ export const OktaServiceApi = {
   /** Only after the one-time code. */
   resetPassword: (passcode: string) => ask('resetPassword', { passcode }),
 
-  refreshTokens: (refreshToken: string) => ask('refreshTokens', refreshToken),
+  /** Each refresh token is good for one answer, so a late one counts as long as the present access token lives. */
+  refreshTokens: (refreshToken: string) => askWithin(3 * 60_000, 'refreshTokens', refreshToken),
 
-  async revokeAccess(accessToken: string) {
-    const { resultType } = await ask('revokeAccess', accessToken);
+  /** Takes access tokens and refresh tokens. */
+  async revokeAccess(token: string) {
+    const { resultType } = await ask('revokeAccess', token);
     console.info(`Okta:: RevokeToken Response::::${resultType}`);
   },
 };
 
-async function ask(method: string, ...args: unknown[]): Promise<IdentityReply> {
+const ask = (method: string, ...args: unknown[]) => askWithin(undefined, method, ...args);
+
+async function askWithin(timeoutMs: number | undefined, method: string, ...args: unknown[]): Promise<IdentityReply> {
   await OktaServiceApi.initialize().catch(() => undefined);
-  const reply = await withTimeLimit(nativeHost.call(`OktaServiceApi.${method}`, args));
+  const reply = await withTimeLimit(nativeHost.call(`OktaServiceApi.${method}`, args), timeoutMs);
   if (!isJsonObject(reply)) throw nullError();
   return IdentityReply.decode(reply);
 }

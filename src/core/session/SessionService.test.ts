@@ -33,6 +33,27 @@ it('stores new tokens in place of the old ones, which a log-out revokes at once'
   await waitFor(async () => expect(await revokedTokens()).toEqual([accessToken]));
 });
 
+it('has a second try when the phone cannot store the new tokens at once', async () => {
+  await sandbox.answer({ path: '/__sandbox/native/encryption.encrypt', status: 500, body: {}, times: 1 });
+
+  expect(await SessionService.extendSession()).toBe('extended');
+
+  expect(await revokedTokens()).toEqual([]);
+  expect(await sandbox.received(native('refreshTokens'))).toHaveLength(1);
+});
+
+it('takes new tokens that come late: the identity service gives them only once', async () => {
+  jest.useFakeTimers();
+  const former = await sandbox.storedTokens();
+  await sandbox.answer({ path: native('refreshTokens'), delayMs: 300 });
+  const extension = SessionService.extendSession();
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+
+  expect(await extension).toBe('extended');
+  expect(await sandbox.storedTokens()).not.toEqual(former);
+});
+
 const refused = { path: native('refreshTokens'), body: { result: { resultType: 'FAILURE' } } };
 const broken = { path: native('refreshTokens'), status: 500, body: { code: 'channel-error' } };
 const empty = { path: native('refreshTokens'), body: { result: { resultType: 'SUCCESS' } } };

@@ -34,10 +34,23 @@ export const SessionService = {
     return 'failed';
   },
 
-  /** Signs out on this phone at once, and at the bank as soon as that can be reached. */
-  dropTokens(options?: { alsoRefreshToken: boolean }): Promise<void> {
+  /**
+   * Signs out on this phone at once, and at the bank as soon as that can be reached. Only biometric sign-in has a use
+   * for the refresh token.
+   */
+  dropTokens(): Promise<void> {
+    const alsoRefreshToken = !LocalStorageService.isBiometricEnabled;
     void SecureStorageService.getAccessToken().then(SessionService.revokeToken);
-    return SecureStorageService.clearTokens(options);
+    if (alsoRefreshToken) revokeWhenRead(SecureStorageService.getRefreshToken());
+    return SecureStorageService.clearTokens({ alsoRefreshToken });
+  },
+
+  /** Makes the phone forget a card that the cardholder has removed, and ends what is still signed in to it. */
+  async forgetBrand(brandKey: string) {
+    revokeWhenRead(SecureStorageService.getAccessToken(brandKey));
+    revokeWhenRead(SecureStorageService.getRefreshToken(brandKey));
+    LocalStorageService.clearBrandData(brandKey);
+    await SecureStorageService.deleteBrandSecureKeys(brandKey);
   },
 
   /** Nobody waits for it, and it may fail: a token dies by itself before long. */
@@ -45,6 +58,11 @@ export const SessionService = {
     OktaServiceApi.revokeAccess(token ?? '').catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
   },
 };
+
+/** For tokens that are being deleted: secure storage does one after the other, so that they are read before. */
+function revokeWhenRead(reading: Promise<string | null>) {
+  void reading.then(token => token && SessionService.revokeToken(token));
+}
 
 async function refreshTokens(): Promise<IdentityReply | undefined> {
   const refreshToken = await SecureStorageService.getRefreshToken();
@@ -64,8 +82,12 @@ async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<bo
   const issued = jsonAt(reply.tokens, 'accessToken');
   if (reply.resultType === 'FAILURE' || typeof issued !== 'string') return false;
   console.info('New tokens received, saving to secure storage...');
-  const isSaved =
-    !signal.aborted && (await SecureStorageService.saveTokens(reply, { keepSessionId: true, keepRefreshToken: true }));
+  let isSaved = false;
+  // They come only once, and a phone that is being unlocked can store them a moment later.
+  for (let tries = 0; !isSaved && !signal.aborted && tries < 5; tries += 1) {
+    isSaved = await SecureStorageService.saveTokens(reply, { keepSessionId: true, keepRefreshToken: true });
+    if (!isSaved) await new Promise(resolve => setTimeout(resolve, 1000));
+  }
   // A log-out can also have come while they were being stored.
   if (!isSaved || signal.aborted) SessionService.revokeToken(issued);
   return isSaved;
@@ -86,7 +108,7 @@ function revokeLater(token: string | null, signal: AbortSignal) {
 export async function revokeAndClearSession() {
   LocalStorageService.setBiometricEnabled(false);
   await Promise.all([
-    SessionService.dropTokens({ alsoRefreshToken: true }),
+    SessionService.dropTokens(),
     SecureStorageService.deleteUserIdHash(),
     SecureStorageService.deleteUserId(),
   ]);

@@ -11,18 +11,16 @@ import { entriesForTokens, readToken } from './tokenEntries';
  */
 export const SecureStorageService = {
   /** Null when nobody is signed in. Requests that start together share one read. */
-  getAccessToken(): Promise<string | null> {
-    const { brandKey } = CurrentBrand;
-    const reading =
-      accessTokenReadings.get(brandKey) ??
-      guarded(secrets => readToken(secrets, 'oktaAccessToken'), null, 'getAccessToken Exception').finally(() =>
-        accessTokenReadings.delete(brandKey),
-      );
+  getAccessToken(brandKey = CurrentBrand.brandKey): Promise<string | null> {
+    const read = () =>
+      guarded(secrets => readToken(secrets, 'oktaAccessToken'), null, 'getAccessToken Exception', brandKey);
+    const reading = accessTokenReadings.get(brandKey) ?? read().finally(() => accessTokenReadings.delete(brandKey));
     accessTokenReadings.set(brandKey, reading);
     return reading;
   },
 
-  getRefreshToken: (): Promise<string | null> => guarded(secrets => readToken(secrets, 'oktaRefreshToken'), null),
+  getRefreshToken: (brandKey?: string): Promise<string | null> =>
+    guarded(secrets => readToken(secrets, 'oktaRefreshToken'), null, undefined, brandKey),
 
   /**
    * Stores the identity provider's reply to a sign-in or refresh: all of it or nothing, which gives false.

@@ -77,6 +77,9 @@ it('forgets a removed brand when the rest is saved, and serves one that is left'
     LocalStorageService.setBiometricEnabled(true);
     await SecureStorageService.saveUserId('jane_roe');
   }
+  // A link can lead here from the open account.
+  await sandbox.signIn();
+  const tokens = await sandbox.storedTokens();
   const { selection } = await openPage();
 
   selection.selectByName('Summit Sports Credit Card', false);
@@ -90,6 +93,9 @@ it('forgets a removed brand when the rest is saved, and serves one that is left'
   expect(Box.open('infoBox_summit').keys()).toEqual([]);
   BrandRepository.setBrandKey('summit');
   expect(await SecureStorageService.readUserId()).toBe('');
+  expect(await sandbox.storedTokens()).toEqual([null, null]);
+  const revoked = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
+  expect(revoked.map(({ body }) => body)).toEqual(tokens.map(token => [token]));
 });
 
 it('saves nothing while nothing is chosen', async () => {

@@ -10,7 +10,7 @@ import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepositor
 import { defaultBrandKey } from '@/core/brand/CurrentBrand';
 import { loadUserProperties } from '@/core/brand/clientProperties';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SessionService } from '@/core/session/SessionService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
@@ -70,12 +70,7 @@ const builtIn = BrandModel.decode({
 export async function saveCards(brands: readonly BrandModel[]) {
   const removed = BrandRepository.savedBrands.filter(saved => !brands.some(({ brandId }) => brandId === saved.brandId));
   // Before the new choice is saved: when the app is killed half-way, the next save still knows what is to go.
-  await Promise.all(
-    removed.map(({ brandId }) => {
-      LocalStorageService.clearBrandData(brandId);
-      return SecureStorageService.deleteBrandSecureKeys(brandId);
-    }),
-  );
+  await Promise.all(removed.map(({ brandId }) => SessionService.forgetBrand(brandId)));
   BrandRepository.saveBrands(brands);
   applySelectedBrand();
   await Promise.all(brands.map(({ brandId }) => loadUserProperties(brandId)));

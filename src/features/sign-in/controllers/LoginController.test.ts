@@ -71,8 +71,12 @@ it.each([
 
     expect(session.isOpen).toBe(false);
     expect(await sandbox.storedTokens()).toEqual(storedAfterwards);
-    const revoked = () => sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
-    await waitFor(async () => expect(await revoked()).toMatchObject([{ body: [expect.stringMatching('access-')] }]));
+    const [revoked] = await waitFor(async () => {
+      const received = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
+      expect(received).not.toEqual([]);
+      return received;
+    });
+    expect(revoked.body).toEqual([expect.stringMatching('access-')]);
   },
 );
 

@@ -26,7 +26,7 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
   if (!(await SecureStorageService.saveTokens(reply))) return giveUp;
   if (!(await prepareAccount())) {
     // Nobody gets in with them, so nobody needs them any more.
-    await SessionService.dropTokens({ alsoRefreshToken: !LocalStorageService.isBiometricEnabled });
+    await SessionService.dropTokens();
     return giveUp;
   }
   await rememberUser(signIn.username);

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { controllerOf } from '@/core/scopes/useController';
@@ -12,7 +13,7 @@ import { LoginController, submitLogin } from './LoginController';
 
 const sandbox = startSandbox();
 
-beforeAll(() => startWithEmptyPages('/', '/home'));
+beforeAll(() => startWithEmptyPages('/', '/home', '/request-id-code'));
 beforeEach(async () => {
   await SecureStorageService.wipeSecureStorage();
   LocalStorageService.setBiometricEnabled(false);
@@ -79,6 +80,39 @@ it.each([
     expect(revoked.body).toEqual([expect.stringMatching('access-')]);
   },
 );
+
+it('keeps no password behind the page for the one-time code', async () => {
+  const login = controllerOf(LoginController);
+  login.fill('sam_code');
+  login.setPassword('Sandbox-2024!');
+
+  void submitLogin();
+
+  await waitFor(() => expect(router.location).toBe('/request-id-code'));
+  expect([login.username, login.password]).toEqual(['sam_code', '']);
+});
+
+it.each([
+  { awayMs: 59_000, kept: 'Sandbox-2024!' },
+  { awayMs: 60_000, kept: '' },
+])('keeps the password of an app that was away for $awayMs ms: "$kept"', ({ awayMs, kept }) => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const now = jest.spyOn(Date, 'now');
+  const login = new LoginController();
+  login.setPassword('Sandbox-2024!');
+
+  for (const [state, atMs] of [
+    ['inactive', 0],
+    ['background', 1000],
+    ['active', awayMs],
+  ] as const) {
+    now.mockReturnValue(atMs);
+    listen.mock.lastCall?.[1](state);
+  }
+  now.mockRestore();
+
+  expect(login.password).toBe(kept);
+});
 
 it('does not write the remembered name over what somebody types meanwhile', async () => {
   await SecureStorageService.saveUserId('jane_roe');

@@ -1,4 +1,5 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import { AppState, type AppStateStatus } from 'react-native';
 import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
@@ -10,6 +11,9 @@ import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
 import { signOut } from '@/navigation/signOut';
 import { sha512 } from '@/platform/crypto';
+
+/** Whoever has been away for so long may have left the phone to somebody else. */
+const longestAbsenceMs = 60_000;
 
 /** The sign-in form. It outlives its page, and follows the card that is on. */
 export class LoginController {
@@ -23,9 +27,11 @@ export class LoginController {
   passwordError = '';
   /** How often something was missing in the form. */
   refusals = 0;
+  private awaySinceMs?: number = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
+    AppState.addEventListener('change', this.noticeAbsence);
     reaction(() => CurrentBrand.brandKey, this.refreshForBrand, { fireImmediately: true });
   }
 
@@ -72,6 +78,15 @@ export class LoginController {
     if (!this.usernameError && !this.passwordError) return true;
     this.refusals += 1;
     return false;
+  }
+
+  private noticeAbsence(state: AppStateStatus) {
+    if (state !== 'active') {
+      this.awaySinceMs ??= Date.now();
+      return;
+    }
+    if (this.awaySinceMs !== undefined && Date.now() - this.awaySinceMs >= longestAbsenceMs) this.password = '';
+    this.awaySinceMs = undefined;
   }
 
   /** For a name that nobody has typed here. The password is always typed anew. */

@@ -1,10 +1,12 @@
 import { fetchClientVariables } from '@/content/clientVariables';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { controllerOf } from '@/core/scopes/useController';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { showLoginError, showLoginRefusal } from '../components/showLoginError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
+import { LoginController } from './LoginController';
 import { type NextStep, openAccount } from './openAccount';
 
 /** Asks the identity provider and goes as far as it lets us. Call it below a loader. */
@@ -23,6 +25,8 @@ export async function signInWithPassword(username: string, passcode: string): Pr
   }
   if (isAccepted && screenName === 'Select_Authentication_Screen') {
     void fetchClientVariables('global');
+    // It has done its part: whoever comes back from the page for the code types it anew.
+    controllerOf(LoginController).setPassword('');
     return () => IdCodeRoutes.pushRequestIdCode({ phonenumber, email, from: 'login', username });
   }
   console.info(`Okta:: Display::::${errorType}`);

@@ -44,8 +44,7 @@ export function switchBrand(brand: BrandModel) {
  * Keeps to a brand that the cardholder still has: the current one if possible. Call it wherever the saved brands may
  * have changed, or user name and password go to a brand that was removed.
  */
-export function applySelectedBrand() {
-  const { selectedBrands } = BrandRepository;
+export function applySelectedBrand(selectedBrands = BrandRepository.selectedBrands) {
   const brand = selectedBrands.find(({ brandId }) => brandId === CurrentBrand.brandKey) ?? selectedBrands[0];
   if (brand) switchBrand(brand);
 }

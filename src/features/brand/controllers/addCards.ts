@@ -69,9 +69,10 @@ const builtIn = BrandModel.decode({
 /** Makes these brands the cardholder's, and forgets all that the phone knows of those that are no longer among them. */
 export async function saveCards(brands: readonly BrandModel[]) {
   const removed = BrandRepository.savedBrands.filter(saved => !brands.some(({ brandId }) => brandId === saved.brandId));
+  // First, so that nothing more is stored for a brand that is to go.
+  applySelectedBrand(brands);
   // Before the new choice is saved: when the app is killed half-way, the next save still knows what is to go.
   await Promise.all(removed.map(({ brandId }) => SessionService.forgetBrand(brandId)));
   BrandRepository.saveBrands(brands);
-  applySelectedBrand();
   await Promise.all(brands.map(({ brandId }) => loadUserProperties(brandId)));
 }

@@ -33,6 +33,17 @@ it.each([
   expect(steps).toEqual(shown);
 });
 
+it('shows nothing of an older word while it looks for a new one', async () => {
+  const search = new CardSearchController();
+  await answerWith(['Old']);
+  await search.setText('old');
+  await answerWith(['New'], { delayMs: 200 });
+
+  const newer = search.setText('new');
+  await waitFor(() => expect(search.found?.status).toBe('loading'));
+  await newer;
+});
+
 it('drops a late answer to an older word', async () => {
   const search = new CardSearchController();
   await answerWith(['Old'], { delayMs: 200 });

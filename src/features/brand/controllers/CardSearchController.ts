@@ -12,7 +12,7 @@ const shortestKeyword = 2;
 /** Finds cards by name while somebody types, and shows the first few of them. */
 export class CardSearchController {
   text = '';
-  /** What the search gives; that of an earlier text stays until there is an answer to the next one. */
+  /** What the search for the present text gives. */
   found?: Fetched<readonly CardSearchResult[]> = undefined;
   private shownCount = 0;
   private isNothingReported = false;
@@ -43,11 +43,9 @@ export class CardSearchController {
     // The letter shows first, or fast typing would lag behind the fingers.
     await new Promise(resolve => setTimeout(resolve));
     if (text !== this.text) return;
-    const next = new Fetched(() => this.search(text));
-    if (!this.found) this.show(next);
-    await next.get();
-    // Answers come in any order; only the one for what the field says now counts.
-    if (text === this.text) this.show(next);
+    const found = new Fetched(() => this.search(text));
+    this.show(found);
+    await found.get();
   }
 
   clear() {

@@ -166,23 +166,27 @@ const secretsOf = async (page: Page, brand: string) => {
   return names.filter(name => name.endsWith(`_${brand}`));
 };
 
-test('the cards arrive while the page is open, and a bank that does not answer can be asked again', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  const path =
-    '/content/graphql/execute.json/tesselmobile/cardList;path=/content/dam/tesselmobile/us/en/global/card_selector/card_selector/brand-grid;release=r3';
-  await sandbox.answer({ path, status: 503, times: 2 });
-  await openApp('/brand-selection?as=nobody');
-  await expect(page.getByText("It's not you! It's us.")).toBeVisible();
-  await button(page, 'Close the alert').click();
+for (const [list, path] of Object.entries({
+  cards:
+    '/content/graphql/execute.json/tesselmobile/cardList;path=/content/dam/tesselmobile/us/en/global/card_selector/card_selector/brand-grid;release=r3',
+  'available brands': '/api/ngac/cm/v1/properties',
+})) {
+  test(`the ${list} arrive while the page is open, and a bank that does not answer can be asked again`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await sandbox.answer({ path, status: 503, times: 2 });
+    await openApp('/brand-selection?as=nobody');
+    await expect(page.getByText("It's not you! It's us.")).toBeVisible();
+    await button(page, 'Close the alert').click();
 
-  await sandbox.answer({ path, delayMs: 500, times: 1 });
-  await button(page, 'Oops, let’s try again.').click();
-  await expect(page.getByTestId('animatedLoader')).toBeVisible();
-  await expect(tile(page, 'Acorn Apparel Credit Card')).toBeVisible();
-});
+    await sandbox.answer({ path, delayMs: 500, times: 1 });
+    await button(page, 'Oops, let’s try again.').click();
+    await expect(page.getByTestId('animatedLoader')).toBeVisible();
+    await expect(tile(page, 'Acorn Apparel Credit Card')).toBeVisible();
+  });
+}
 
 test('without a signal the introduction says so and lets people try again', async ({ openApp, page }) => {
   await openApp('/?as=nobody');

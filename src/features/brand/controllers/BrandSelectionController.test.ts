@@ -8,11 +8,15 @@ import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from '@/navigation/Router';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { addFoundCard } from './addFoundCard';
 import { BrandSelectionController } from './BrandSelectionController';
+import { CardSearchController } from './CardSearchController';
 
 const sandbox = startSandbox();
 
+beforeAll(() => startWithEmptyPages('/brand-selection'));
 beforeEach(() => {
   for (const name of ['brand', 'mobileEnableBrandBox', 'aemGlobalBox']) Box.open(name).clear();
   OverlayRegistry.removeAtPageChange();
@@ -41,6 +45,26 @@ it('offers what the bank allows in this app, and always what the cardholder has'
   expect(ids).toEqual(expect.arrayContaining(['harborhome', 'yondertravel', 'closedstore']));
   expect(ids).not.toContain('arborkitchen');
   expect(selectedNames(selection)).toEqual(['Yonder Travel Credit Card', 'Closed Card']);
+});
+
+describe('while the bank’s list of the brands for this app is missing', () => {
+  const harbor = { title: 'Harbor Home Credit Card', thumbnailUrl: '', learnMoreUrl: '/ac/harborhome' };
+  const path = '/api/ngac/cm/v1/properties';
+
+  it.each([
+    { times: 1, ids: 300, selected: ['Harbor Home Credit Card'], dialogs: [] },
+    { times: 2, ids: 2, selected: [], dialogs: ['Error Dialog'] },
+  ])('nobody is sent to a web site; failed $times times', async ({ times, ids, selected, dialogs }) => {
+    await sandbox.answer({ path, status: 500, times });
+    const { selection } = await openPage();
+    expect(selection.isListMissing).toBe(true);
+
+    await addFoundCard(harbor, selection, new CardSearchController());
+
+    expect(selection.brands.length).toBeGreaterThanOrEqual(ids);
+    expect(selectedNames(selection)).toEqual(selected);
+    expect(OverlayRegistry.entries.map(({ name }) => name)).toEqual(dialogs);
+  });
 });
 
 it('keeps a brand selected whose card has a new name', async () => {
@@ -83,7 +107,10 @@ it('forgets a removed brand when the rest is saved, and serves one that is left'
   const { selection } = await openPage();
 
   selection.selectByName('Summit Sports Credit Card', false);
-  await selection.save();
+  const saving = selection.save();
+  // It comes with the start of the app.
+  void SecureStorageService.renewSessionId();
+  await saving;
 
   expect(BrandRepository.savedBrands.map(({ brandId }) => brandId)).toEqual(['lakeside']);
   expect([CurrentBrand.brandKey, CurrentBrand.publicSiteName]).toEqual(['lakeside', 'lakeside']);
@@ -93,6 +120,7 @@ it('forgets a removed brand when the rest is saved, and serves one that is left'
   expect(Box.open('infoBox_summit').keys()).toEqual([]);
   BrandRepository.setBrandKey('summit');
   expect(await SecureStorageService.readUserId()).toBe('');
+  expect(await SecureStorageService.getSessionId()).toBe('');
   expect(await sandbox.storedTokens()).toEqual([null, null]);
   const revoked = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
   expect(revoked.map(({ body }) => body)).toEqual(tokens.map(token => [token]));

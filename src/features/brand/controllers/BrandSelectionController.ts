@@ -31,16 +31,18 @@ export class BrandSelectionController {
     return listBrands(cardSelector.value.brands, this.savedBrands);
   }
 
-  /** The bank's list is still to come: a start without a signal leaves the app without it. */
+  /** The bank has yet to say which cards there are, and which of them this app may serve. */
   get isListMissing(): boolean {
-    return cardSelector.value.brands.length === 0;
+    return cardSelector.value.brands.length === 0 || !isAvailabilityKnown();
   }
 
   async loadMissingLists() {
-    const isAvailabilityKnown = LocalStorageService.brandConfigs !== defaultBrandConfigs;
-    if (!this.isListMissing && isAvailabilityKnown) return;
+    if (!this.isListMissing) return;
     this.isLoading = true;
-    await Promise.all([this.isListMissing && cardSelector.fetch(), isAvailabilityKnown || fetchBrandConfig()]);
+    await Promise.all([
+      cardSelector.value.brands.length === 0 && cardSelector.fetch(),
+      isAvailabilityKnown() || fetchBrandConfig(),
+    ]);
     runInAction(() => {
       this.isLoading = false;
     });
@@ -100,6 +102,8 @@ export class BrandSelectionController {
     }
   }
 }
+
+const isAvailabilityKnown = () => LocalStorageService.brandConfigs !== defaultBrandConfigs;
 
 const keyOf = (brand: BrandModel, card: SupportedCardModel) => `${brand.brandId}\n${card.cardName}`;
 

@@ -1,5 +1,6 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { withLoader } from '@/components/loader/withLoader';
 import { brandSiteFromAccountUrl } from '@/core/brand/BrandModel';
 import { getClientProperties } from '@/core/brand/clientProperties';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
@@ -17,6 +18,9 @@ export async function addFoundCard(
   selection: BrandSelectionController,
   search: CardSearchController,
 ) {
+  // Or the app would say of nearly every card that it does not serve it.
+  if (selection.isListMissing) await withLoader(selection.loadMissingLists);
+  if (selection.isListMissing) return;
   const isAvailable = isBrandSupported(card.learnMoreUrl);
   void report('Add Card from Search Result', card, {
     cardSearchTerm: search.text,

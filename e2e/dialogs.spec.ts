@@ -5,7 +5,7 @@ const address = '/api/ac/v1/gallery/address';
 test.beforeEach(async ({ openApp, page }) => {
   await openApp('/gallery?as=jane_roe');
   await page.getByRole('link', { name: 'form', exact: true }).click();
-  await page.getByLabel('Street').fill('12 Harbor Road');
+  await page.getByRole('textbox', { name: 'Street' }).fill('12 Harbor Road');
 });
 
 test('a form is sent once, however often somebody taps while the bank takes its time', async ({ page, sandbox }) => {
@@ -37,7 +37,7 @@ test('a failure is felt, says what happened, and keeps what was typed', async ({
 
   await page.getByRole('button', { name: 'Close the alert' }).click();
   await expect(dialog).toBeHidden();
-  await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+  await expect(page.getByRole('textbox', { name: 'Street' })).toHaveValue('12 Harbor Road');
 });
 
 test('a form that is refused leads to its first field that is wrong', async ({ page, sandbox }) => {
@@ -63,7 +63,7 @@ test('a half-filled form is left only by those who mean it', async ({ page }) =>
   await page.goBack();
   await question.getByRole('button', { name: 'Stay on page' }).click();
   await expect(question).toBeHidden();
-  await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+  await expect(page.getByRole('textbox', { name: 'Street' })).toHaveValue('12 Harbor Road');
 
   await page.getByRole('button', { name: 'Return to previous screen' }).click();
   await question.getByRole('button', { name: 'Leave' }).click();
@@ -85,11 +85,11 @@ test('log-out takes down everything that lies above the pages', async ({ openApp
 
 test('a tab asks, too, before it takes a filled form away', async ({ openApp, page }) => {
   await openApp('/home/gallery?part=form&as=jane_roe');
-  await page.getByLabel('Street').fill('12 Harbor Road');
+  await page.getByRole('textbox', { name: 'Street' }).fill('12 Harbor Road');
 
   await page.getByTestId('bottomNavigationPaymentsButton').click();
   await page.getByRole('button', { name: 'Stay on page' }).click();
-  await expect(page.getByLabel('Street')).toHaveValue('12 Harbor Road');
+  await expect(page.getByRole('textbox', { name: 'Street' })).toHaveValue('12 Harbor Road');
 
   await page.getByTestId('bottomNavigationPaymentsButton').click();
   await page.getByRole('button', { name: 'Leave', exact: true }).click();

@@ -1,4 +1,5 @@
 import type { Router } from '../src/navigation/Router';
+import { home } from './pages';
 import { expect, test } from './test';
 
 declare const router: Router;
@@ -9,7 +10,7 @@ test('a partner’s page gets the token in a form, and the way back leads out of
   sandbox,
 }) => {
   await openApp('/home?as=jane_roe');
-  await expect(page.getByRole('heading')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const url = `${sandbox.url}/web/catalogue`;
   await page.evaluate(
     address => void router.push('/web-view', { url: address, token: '"><b>', postTokenByForm: true }),
@@ -34,7 +35,7 @@ test('the web view refuses sites that nobody has allowed', async ({ openApp, pag
 
 test('a link opens its page in the running app', async ({ openApp, page, sandbox }) => {
   await openApp('/home?as=jane_roe');
-  await expect(page.getByRole('heading')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const query = 'publicSiteName=tesselcashback&accountUrlName=jane-roe';
   await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', `tesselmobile:///settings/alerts/history?${query}`);
 

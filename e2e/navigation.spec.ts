@@ -49,20 +49,20 @@ test('signed-in pages stay closed until somebody has signed in', async ({ openAp
 
 test('a pushed page gives back its value, and the browser’s back button gives none', async ({ openApp, page }) => {
   await openApp('/home/transaction-and-statement?as=jane_roe');
-  await expect(heading(page, 'Transactions & Statements')).toBeVisible();
+  await expect(heading(page, 'Transactions & statements')).toBeVisible();
 
   // Both pages belong to another tab; closing them leads back to this one.
   const chosen = page.evaluate(() => router.push('/payment/payment-info'));
   await expect(heading(page, 'Payment information')).toBeVisible();
   await page.evaluate(() => router.pop('paid'));
   expect(await chosen).toBe('paid');
-  await expect(heading(page, 'Transactions & Statements')).toBeVisible();
+  await expect(heading(page, 'Transactions & statements')).toBeVisible();
 
   const left = page.evaluate(async () => String(await router.push('/rewards/reward-redeem')));
   await expect(heading(page, 'Rewards Redeem')).toBeVisible();
   await page.goBack();
   expect(await left).toBe('undefined');
-  await expect(heading(page, 'Transactions & Statements')).toBeVisible();
+  await expect(heading(page, 'Transactions & statements')).toBeVisible();
   await expect(page).toHaveURL(/\/home\/transaction-and-statement\?/);
 });
 

@@ -16,3 +16,11 @@ export async function signIn(page: Page, userName: string, password = sandboxPas
   await passwordField(page).fill(password);
   await logInButton(page).click();
 }
+
+/** Loads a page or list anew, as a finger does. */
+export async function pullDown(page: Page) {
+  await page.mouse.move(180, 200);
+  await page.mouse.down();
+  await page.mouse.move(180, 420, { steps: 5 });
+  await page.mouse.up();
+}

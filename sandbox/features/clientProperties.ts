@@ -35,6 +35,7 @@ const propertiesOf = ({ name, cards, color }: Brand) => ({
   clientDivision: '101',
   clientName: name,
   derivedCardLockUnlockEnabled: true,
+  'DIVTOO-cycleTransferInd': true,
   displayRewardsAmount: true,
   doesClientAllowAccountVantel: true,
   enableAddAuthBuyer: true,

@@ -6,7 +6,7 @@ import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
-interface WhiteCardProps {
+export interface WhiteCardProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

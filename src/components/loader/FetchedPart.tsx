@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Fetched } from '@/core/network/Fetched';
 import { AnimatedLoaderView } from './AnimatedLoaderView';
 import { FailureNotice } from './FailureNotice';
+import { useFetched } from './useFetched';
 
 interface FetchedPartProps<T> {
   of: Fetched<T>;
@@ -17,10 +18,8 @@ interface FetchedPartProps<T> {
  *     <FetchedPart of={plan}>{({ endsOn }) => <AppText>{formatLongDate(endsOn)}</AppText>}</FetchedPart>
  */
 export const FetchedPart = observer(function FetchedPart<T>({ of: fetched, children }: FetchedPartProps<T>) {
-  const { status, value, failure, get, load } = fetched;
-  useEffect(() => {
-    if (status === 'new') void get();
-  }, [status, get]);
+  const { failure, load } = fetched;
+  const value = useFetched(fetched);
 
   if (value !== undefined) return children(value);
   if (failure) return <FailureNotice onTryAgain={load}>{failure.message}</FailureNotice>;

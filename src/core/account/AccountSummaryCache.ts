@@ -16,4 +16,8 @@ export class AccountSummaryCache extends Fetched<AccountSummaryModel> {
   constructor() {
     super(getAccountSummary);
   }
+
+  get isAutopayEnrolled(): boolean {
+    return this.value?.autopay.status === 'ENROLLED';
+  }
 }

@@ -29,6 +29,10 @@ export type BrandModel = RecordOf<typeof BrandModel>;
 export const nameOfBrand = ({ accessibilityText, supportedCards: [card, ...others] }: BrandModel): string =>
   card && others.length === 0 ? card.accessibilityText : accessibilityText;
 
+/** Where the picture of what it is called by lies on the content server. */
+export const picturePathOf = ({ supportedCards: [card, ...others], brandImage }: BrandModel): string =>
+  (card && others.length === 0 ? card.cardArt : brandImage).path;
+
 /** The list of all brands to choose from. */
 export const BrandDataModel = record('BrandDataModel', { brands: listOf(BrandModel) });
 export type BrandDataModel = RecordOf<typeof BrandDataModel>;

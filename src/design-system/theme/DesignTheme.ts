@@ -65,21 +65,27 @@ export const bankTheme = designThemeOf({
   primary: colors.brandTeal,
 });
 
-/** The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's. */
-export function themeOnPage(ground: 'white' | 'dark', brand: BrandColors): DesignTheme {
+/**
+ * The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's.
+ * "brand" is the head of a page, in the brand's colour.
+ */
+export function themeOnPage(ground: 'white' | 'dark' | 'brand', brand: BrandColors): DesignTheme {
   const { usesUnifiedBranding, colors: shades } = brand;
-  if (ground === 'dark' && usesUnifiedBranding) {
+  const { onHeader } = shades;
+  const isDark = ground === 'brand' ? onHeader === colors.white : ground === 'dark' && usesUnifiedBranding;
+  if (isDark) {
     const { white, errorTextOnDark } = colors;
     return {
       usesUnifiedBranding,
-      isDark: true,
+      isDark,
       colors: { ...shades, text: white, accent: white, error: errorTextOnDark, disabled: 'rgba(255, 255, 255, 0.7)' },
     };
   }
-  const text = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
+  const onWhite = { text: usesUnifiedBranding ? colors.textNavy : colors.textCharcoal, accent: shades.primary };
+  const texts = ground === 'brand' ? { text: onHeader, accent: onHeader } : onWhite;
   return {
     usesUnifiedBranding,
-    isDark: false,
-    colors: { ...shades, text, accent: shades.primary, error: colors.errorTextRed, disabled: colors.textGrey },
+    isDark,
+    colors: { ...shades, ...texts, error: colors.errorTextRed, disabled: colors.textGrey },
   };
 }

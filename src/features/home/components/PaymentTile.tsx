@@ -1,28 +1,106 @@
 import { observer } from 'mobx-react-lite';
-import { WhiteCard } from '@/components/frames/WhiteCard';
+import { StyleSheet, View } from 'react-native';
+import { HomeTile } from '@/components/frames/HomeTile';
 import { FetchedPart } from '@/components/loader/FetchedPart';
-import { pageTexts, text } from '@/content/pageTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { startPayment } from '@/features/payments/controllers/startPayment';
+import { computeDueText } from '../computeDueText';
+import { openAutopay } from '../controllers/paymentWays';
+import { paymentTileTexts as texts, withAmount } from '../homeTexts';
+import { AccountBalances } from './AccountBalances';
+import { PaymentMenuButton } from './PaymentMenuButton';
+import { PlannedPayments } from './PlannedPayments';
+import { StatusText } from './StatusText';
 
-const texts = pageTexts('secureHomePage', {
-  currentBalance: text('secure-home-current-balance-text', 'CURRENT BALANCE'),
+/** What is owed, what is due and when, and the ways to pay it. */
+export const PaymentTile = observer(function PaymentTile() {
+  const account = useController(AccountSummaryCache);
+  const settings = useController(SharedDataRepository).value?.accountSettings;
+  return (
+    <HomeTile>
+      <View style={styles.header}>
+        <AppText role="heading" token="bodyText2" weight={600} style={styles.title}>
+          {texts.currentBalance}
+        </AppText>
+        {account.value ? <PaymentMenuButton summary={account.value} /> : null}
+      </View>
+      <FetchedPart of={account}>
+        {summary => (
+          <>
+            <AccountBalances summary={summary} />
+            <View style={styles.line} />
+            <PayButton balance={summary.payment.outstandingBalance ?? 0} />
+            <MinimumPayment amount={summary.payment.minimumDueAmount} />
+            <PlannedPayments summary={summary} />
+            {settings?.accountTooNew === false ? <Autopay nextDueDate={summary.autopay.nextDueDate} /> : null}
+          </>
+        )}
+      </FetchedPart>
+    </HomeTile>
+  );
 });
 
-/** What is owed. */
-export const PaymentTile = observer(function PaymentTile() {
+const PayButton = observer(function PayButton({ balance }: { balance: number }) {
+  const way = balance > 0 ? 'pay' : 'goToPayments';
   return (
-    <WhiteCard>
-      <AppText role="heading" token="bodyText2">
-        {texts.currentBalance}
-      </AppText>
-      <FetchedPart of={useController(AccountSummaryCache)}>
-        {({ payment: { outstandingBalance } }) =>
-          outstandingBalance === null ? null : <AppText token="headline3">{formatCurrency(outstandingBalance)}</AppText>
-        }
-      </FetchedPart>
-    </WhiteCard>
+    <PrimaryButton testID="billPayHomePageButton" aria-label={texts[`${way}Accessibility`]} onPress={startPayment}>
+      {texts[way]}
+    </PrimaryButton>
   );
+});
+
+const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: number | null }) {
+  const { dueText, spokenDueText, paymentPastDue } = computeDueText();
+  if (!dueText) return null;
+  return (
+    <View style={styles.due}>
+      {amount === null ? null : (
+        <AppText testID="minimumPaymentText" token="bodyText1" weight={600} letterSpacing={0}>
+          {withAmount(texts.minimumPayment, formatCurrency(amount, { keepZeroDecimals: false }))}
+        </AppText>
+      )}
+      <AppText
+        aria-label={spokenDueText}
+        token="bodyText2"
+        color={paymentPastDue ? colors.errorTextRed : undefined}
+        weight={paymentPastDue ? 600 : undefined}
+      >
+        {dueText}
+      </AppText>
+    </View>
+  );
+});
+
+const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
+  const { isAutopayEnrolled } = useController(AccountSummaryCache);
+  const way = isAutopayEnrolled ? 'manageAutopay' : 'setUpAutopay';
+  return (
+    <>
+      {isAutopayEnrolled ? (
+        <StatusText testID="nextAutopayDate" aria-label={texts.nextAutopay + formatLongDate(nextDueDate)}>
+          {texts.nextAutopay + formatDateMmDdYyyy(nextDueDate)}
+        </StatusText>
+      ) : (
+        <StatusText testID="autopayStatus">{texts.autopay + texts.notEnrolled}</StatusText>
+      )}
+      <SecondaryButton testID="autoPayButton" aria-label={texts[`${way}Accessibility`]} onPress={openAutopay}>
+        {texts[way]}
+      </SecondaryButton>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  line: { height: 1.5, backgroundColor: colors.lineGrey },
+  due: { alignItems: 'center' },
 });

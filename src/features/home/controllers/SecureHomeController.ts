@@ -1,9 +1,25 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { loadUserProperties } from '@/core/brand/clientProperties';
+import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
+import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
+import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
+import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProperties';
+import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
+import { TransactionsRepository } from '@/features/transactions/data/transactions';
+import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
+import { showNoConnection } from '../components/homeDialogs';
 
 /**
  * Asks the bank for all that the home shows. It keeps nothing of it: every figure has one place, so that whatever
@@ -12,20 +28,68 @@ import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPay
 export class SecureHomeController {
   static readonly lifetime = 'session';
 
-  /** At each entry: asks for what nobody has asked for yet. */
+  private isSignInReported = false;
+
+  /** At each entry: asks for what nobody has asked for yet. It only reads, so it can begin before the session is open. */
   load() {
+    void PerformanceMonitor.timeAction('Secure Home', async () => {
+      const [summary] = await Promise.all([
+        controllerOf(AccountSummaryCache).get(),
+        controllerOf(SharedDataRepository).get(),
+        loadUserProperties(CurrentBrand.brandKey),
+      ]);
+      controllerOf(AccountDetailsNotifier).initFromHome();
+      if (!summary.isRight()) reportOutage('account/summary');
+    });
     for (const part of this.parts) void part.get();
   }
 
   /** Asks for everything anew. */
-  readonly refresh = () => Promise.all(this.parts.map(part => part.load()));
+  readonly refresh = async () => {
+    const { parts } = this;
+    await Promise.all(parts.map(part => part.load()));
+    controllerOf(AccountDetailsNotifier).initFromHome();
+    const isOffline = parts.every(({ failure }) => failure instanceof NetworkFailure);
+    if (isOffline && !this.outage) showNoConnection();
+  };
+
+  /** Why there are no figures, without which the account cannot be used. */
+  get outage(): ApiFailure | undefined {
+    const { status, failure } = controllerOf(AccountSummaryCache);
+    return session.isOpen && status === 'failed' ? failure : undefined;
+  }
+
+  /** Tells the bank of a sign-in, once its account is there. */
+  async reportSignIn({ username, loginType, isMFALogin }: SignInExtra) {
+    if (this.isSignInReported) return;
+    this.isSignInReported = true;
+    const account = await controllerOf(SharedDataRepository).get();
+    const summary = await controllerOf(AccountSummaryCache).get();
+    if (!account.isRight() || !summary.isRight()) return;
+    const { email, phones } = account.value;
+    const passwordEvent = isMFALogin ? 'MFASUCCESS' : 'LOGINSUCCESS';
+    const eventType = loginType === 'biometric' ? 'BIOMETRICLOGINSUCCESS' : passwordEvent;
+    void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
+  }
 
   private get parts(): Fetched<unknown>[] {
+    const { isRewardsEnabled, enableRewardsCertPresentment } = LocalStorageService.readClientCapabilities();
+    const rewards = [controllerOf(RewardsSummaryRepository), controllerOf(CatalogItemRepository)];
+    const certificates = [controllerOf(RewardsPropertiesRepository), controllerOf(RewardCertificatesRepository)];
     return [
-      controllerOf(SharedDataRepository),
       controllerOf(AccountSummaryCache),
+      controllerOf(SharedDataRepository),
       controllerOf(SchedulePaymentRepository),
+      controllerOf(TransactionsRepository),
       controllerOf(CardLockController).cards,
+      ...(isRewardsEnabled ? rewards : []),
+      ...(enableRewardsCertPresentment ? certificates : []),
     ];
   }
 }
+
+const reportOutage = (apiModuleFailures: string) =>
+  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'API Failure Full Outage', {
+    loggedIn: true,
+    apiModuleFailures,
+  });

@@ -1,26 +1,59 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { NewPayments } from '@/features/payments/controllers/NewPayments';
 import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePromoPlansSection';
+import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
+import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { CardLockTile } from '../components/CardLockTile';
+import { HomeHeader } from '../components/HomeHeader';
+import { showCardUpgrade, showOutage } from '../components/homeDialogs';
+import { NewPaymentNotice } from '../components/NewPaymentNotice';
 import { PaymentTile } from '../components/PaymentTile';
+import { RecentTransactions } from '../components/RecentTransactions';
+import { RewardsTile } from '../components/RewardsTile';
 import { SecureHomeController } from '../controllers/SecureHomeController';
 
-/** The first look after sign-in, one section for each thing to know. A section that may be missing says so here. */
-export const SecureHomePage = observer(function SecureHomePage() {
+/** The first look after sign-in: one section for each thing to know. When one may be missing, that stands here. */
+export const SecureHomePage = observer(function SecureHomePage({ extra }: PageProps<unknown>) {
   const home = useController(SecureHomeController);
   const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
+  const { outage } = home;
+  const account = useController(SharedDataRepository).value?.accountSettings;
+  const isCardUpgraded = account?.isProductTradeInProgress;
+  const brand = LocalStorageService.readClientCapabilities();
+
   useEffect(() => home.load(), [home]);
+  useEffect(() => {
+    if (isSignIn(extra)) void home.reportSignIn(extra);
+  }, [home, extra]);
+  useEffect(() => {
+    if (outage) showOutage(outage);
+  }, [outage]);
+  useEffect(() => {
+    if (isCardUpgraded) void showCardUpgrade();
+  }, [isCardUpgraded]);
   useTrackedPage('Secure Home', { loggedIn: true });
   useSurveyScreen('Secure Home');
+
   return (
-    <PageFrame testID="secureHomePage" header={<AccountHeaderBanner />} onRefresh={home.refresh}>
+    <PageFrame testID="secureHomePage" entry="shortRise" header={<HomeHeader />} onRefresh={home.refresh}>
+      {useController(NewPayments).hasAny ? <NewPaymentNotice /> : null}
       <PaymentTile />
+      <RecentTransactions />
+      {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
+      {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
       {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}
     </PageFrame>
   );
 });
+
+/** Links bring extras of their own. */
+const isSignIn = (extra: unknown): extra is SignInExtra =>
+  typeof extra === 'object' && extra !== null && 'loginType' in extra;

@@ -35,4 +35,11 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
   constructor() {
     super(getScheduledPayments);
   }
+
+  /** Those that are still to be paid, the next one first. Autopay's own entry is none of them. */
+  get upcoming(): readonly ScheduledPayment[] {
+    const isUpcoming = ({ tranStatus }: ScheduledPayment) => ['Scheduled', 'Processing'].includes(tranStatus);
+    const dayOf = ({ tranDate }: ScheduledPayment) => tranDate ?? '';
+    return (this.value ?? []).filter(isUpcoming).sort((a, b) => dayOf(a).localeCompare(dayOf(b)));
+  }
 }

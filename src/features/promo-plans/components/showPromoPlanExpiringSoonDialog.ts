@@ -1,6 +1,6 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
-import { startPaymentFromPromoPlans } from '../controllers/startPaymentFromPromoPlans';
+import { startPayment } from '@/features/payments/controllers/startPayment';
 import { continueTexts, promoPlanTexts as texts } from '../promoPlanTexts';
 
 /** Reminds of a plan that ends soon, and leads to the payment. */
@@ -25,5 +25,5 @@ export async function showPromoPlanExpiringSoonDialog() {
   if (answer !== 'continue') return;
   const action = 'Promotional Plans Expiring Soon Prompt Continue Link';
   AdobeAnalyticsServices.adobeTrackAction('Promotional Plans', action, { loggedIn: true });
-  await startPaymentFromPromoPlans();
+  await startPayment();
 }

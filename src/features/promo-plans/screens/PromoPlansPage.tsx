@@ -18,12 +18,12 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
+import { startPayment } from '@/features/payments/controllers/startPayment';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { router } from '@/navigation/Router';
 import { PlanFacts } from '../components/PlanFacts';
 import { showPromoPlanExpiringSoonDialog } from '../components/showPromoPlanExpiringSoonDialog';
 import { hasPlanExpiringSoon, isExpiringSoon } from '../controllers/promoPlans';
-import { startPaymentFromPromoPlans } from '../controllers/startPaymentFromPromoPlans';
 import { homePlanTexts, promoPlanTexts as texts } from '../promoPlanTexts';
 
 /** The same plans for those who are not on their way to a payment yet: it reminds them of what ends soon. */
@@ -48,7 +48,7 @@ export const PromoPlansPage = observer(function PromoPlansPage() {
         testID="makePaymentCTA"
         onPress={() => {
           track('Promo Plans Make a Payment CTA');
-          void startPaymentFromPromoPlans();
+          void startPayment();
         }}
       >
         {texts.makePayment}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { BrandCardTile, tileSize } from '@/components/brands/BrandCardTile';
-import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
+import { nameOfBrand, picturePathOf } from '@/core/brand/BrandModel';
 import { BrandRepository, switchBrand } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { Carousel } from './Carousel';
@@ -28,7 +28,7 @@ export const SavedCardsCarousel = observer(function SavedCardsCarousel({ height 
           return (
             <BrandCardTile
               testID="brandSelectorCardItem"
-              picturePath={pictureOf(brand)}
+              picturePath={picturePathOf(brand)}
               name={name}
               isSelected={isCurrent}
               aria-label={`${isCurrent ? 'Selected' : 'Select'} ${name}`}
@@ -46,6 +46,3 @@ function select(index: number) {
   console.info(`Carousel: Index changed to ${index}`);
   switchBrand(BrandRepository.selectedBrands[index]);
 }
-
-const pictureOf = ({ supportedCards: [card, ...others], brandImage }: BrandModel) =>
-  (card && others.length === 0 ? card.cardArt : brandImage).path;

@@ -1,21 +1,19 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { ribbon } from '@/components/frames/ribbon';
+import { BrandGround } from '@/components/frames/BrandGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
-import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
+import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
-import { Path, Svg } from '@/platform/svg';
 import { signInTexts } from '../signInTexts';
 import { CoinBadge } from './CoinBadge';
 import { SavedCardsCarousel } from './SavedCardsCarousel';
@@ -23,15 +21,14 @@ import { SavedCardsCarousel } from './SavedCardsCarousel';
 /** The greeting and the saved cards, in the colours of the card that is on. */
 export const SignInHeader = observer(function SignInHeader({ children }: { children: ReactNode }) {
   const { top, side } = usePageSpace();
-  const { onHeader } = useDesignTheme().colors;
+  const theme = themeOnPage('brand', useDesignTheme());
+  const { onHeader } = theme.colors;
   const { scaledHeight } = DesignSizeScaling;
-  const theme = useDesignTheme();
-  const onColor = { ...theme, isDark: true, colors: { ...theme.colors, text: colors.white, accent: colors.white } };
   const cardsHeight = Math.max(96, scaledHeight(138));
   return (
     <View style={{ paddingTop: top }}>
-      <HeaderGround />
-      <DesignThemeContext value={onColor}>{children}</DesignThemeContext>
+      <BrandGround pictureUrl={signInTexts.loginBackgroundImage.url} />
+      <DesignThemeContext value={theme}>{children}</DesignThemeContext>
       <View style={[styles.bar, { paddingHorizontal: side }]}>
         <AfterFirstFrame>
           <CoinBadge />
@@ -52,36 +49,6 @@ export const SignInHeader = observer(function SignInHeader({ children }: { child
         </AfterFirstFrame>
       </View>
       <View style={styles.pointer} />
-    </View>
-  );
-});
-
-const HeaderGround = observer(function HeaderGround() {
-  const { usesUnifiedBranding, colors: brand } = useDesignTheme();
-  // Where the texts begin, the ground moves away from their colour.
-  const [glow, lineOpacity] = brand.onHeader === colors.white ? ['#000000', 0.3] : ['#FFFFFF', 0.15];
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.ground, { backgroundColor: brand.header }]}>
-      <RemotePicture url={signInTexts.loginBackgroundImage.url} fit="cover">
-        <LinearGradient
-          colors={usesUnifiedBranding ? [colors.textNavy, colors.brandTeal] : [`${glow}59`, `${glow}00`]}
-          end={{ x: 0.6, y: 1 }}
-          style={StyleSheet.absoluteFill}
-        >
-          <AfterFirstFrame>
-            <Svg width="100%" height="100%" viewBox="0 0 375 375" preserveAspectRatio="xMidYMid slice">
-              <Path
-                d={ribbon}
-                transform="translate(40 -40) rotate(-58)"
-                fill="none"
-                stroke={brand.onHeader}
-                strokeWidth="0.7"
-                opacity={lineOpacity}
-              />
-            </Svg>
-          </AfterFirstFrame>
-        </LinearGradient>
-      </RemotePicture>
     </View>
   );
 });
@@ -107,7 +74,6 @@ const AddCardsButton = observer(function AddCardsButton() {
 });
 
 const styles = StyleSheet.create({
-  ground: { overflow: 'hidden' },
   bar: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   greeting: { gap: 2 },
   addCards: {

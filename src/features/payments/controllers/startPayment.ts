@@ -3,9 +3,10 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { controllerOf } from '@/core/scopes/useController';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 
-/** Leads to the amounts, if the cardholder accepts the terms of payments. */
-export async function startPaymentFromPromoPlans() {
+/** Leads from the home and its pages to the amounts, if the cardholder accepts the terms of payments. */
+export async function startPayment() {
   AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Payment Started', { loggedIn: true });
+  // It asks for the terms by itself.
   await controllerOf(BottomBarController).selectTab('payment');
   controllerOf(AlertBannerManager).removeFirstDismissible();
 }

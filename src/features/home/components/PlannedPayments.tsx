@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useFetched } from '@/components/loader/useFetched';
+import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import { useController } from '@/core/scopes/useController';
+import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
+import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
+import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
+import { openPaymentActivity } from '../controllers/paymentWays';
+import { paymentTileTexts as texts } from '../homeTexts';
+import { StatusText } from './StatusText';
+
+/** What is to be paid without anybody's doing. Where that could not be found out, it only leads there. */
+export const PlannedPayments = observer(function PlannedPayments({ summary }: { summary: AccountSummaryModel }) {
+  const repository = useController(SchedulePaymentRepository);
+  useFetched(repository);
+  const { upcoming, status } = repository;
+  if (upcoming.length === 0 && status !== 'failed') return null;
+
+  const day = upcoming[0]?.tranDate;
+  const planned = `${texts.paymentScheduled} ${formatDateMmDdYyyy(day)}`;
+  return (
+    <View style={{ gap: 4 }}>
+      {upcoming.length > 1 ? (
+        <StatusText testID="multiplePaymentsScheduledText">{texts.multiplePayments}</StatusText>
+      ) : null}
+      {upcoming.length === 1 ? (
+        <StatusText testID="paymentScheduledText" aria-label={`${texts.paymentScheduled} ${formatLongDate(day)}`}>
+          {planned}
+        </StatusText>
+      ) : null}
+      <InlineLinkWithIcon testID="scheduledPaymentPrimaryButton" onPress={() => openPaymentActivity(summary)}>
+        {texts.checkPaymentActivity}
+      </InlineLinkWithIcon>
+    </View>
+  );
+});

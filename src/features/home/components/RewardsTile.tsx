@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { BrandGround } from '@/components/frames/BrandGround';
+import { HomeTile } from '@/components/frames/HomeTile';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { controllerOf, useController } from '@/core/scopes/useController';
+import { SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { themeOnPage } from '@/design-system/theme/DesignTheme';
+import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { type RewardsSummary, RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { rewardsBalance } from '../controllers/rewardsBalance';
+import { rewardsNoteTexts, rewardsTileTexts as texts } from '../homeTexts';
+
+/** What the purchases have earned. */
+export const RewardsTile = observer(function RewardsTile() {
+  const rewards = useController(RewardsSummaryRepository);
+  return (
+    <HomeTile style={styles.tile}>
+      <BrandGround pictureUrl={texts.picture.url} />
+      <DesignThemeContext value={themeOnPage('brand', useDesignTheme())}>
+        {rewards.status === 'failed' ? (
+          <Failure />
+        ) : (
+          <FetchedPart of={rewards}>{summary => <Balance summary={summary} />}</FetchedPart>
+        )}
+      </DesignThemeContext>
+    </HomeTile>
+  );
+});
+
+const Balance = observer(function Balance({ summary }: { summary: RewardsSummary }) {
+  const { amountText, note } = rewardsBalance(summary);
+  return (
+    <>
+      <AppText role="heading" token="headline10">
+        {texts.title}
+      </AppText>
+      <AppText testID="currentRewardAmount" token="headline5" color={note === 'negative' ? colors.amber : undefined}>
+        {amountText}
+      </AppText>
+      {note ? <AppText token="bodyText2">{rewardsNoteTexts[note]}</AppText> : null}
+      <SecondaryButton testID="currentRewardButton" onPress={openRewards}>
+        {texts.reviewRewards}
+      </SecondaryButton>
+    </>
+  );
+});
+
+async function openRewards() {
+  const banners = controllerOf(AlertBannerManager);
+  banners.removeFirstDismissible();
+  await controllerOf(BottomBarController).selectTab('rewards');
+  banners.addRewardsApiFailureAlert();
+}
+
+/** In the place of a balance that the bank could not find out. */
+const Failure = observer(function Failure() {
+  return (
+    <>
+      <AppText role="heading" token="headline10">
+        {texts.failureTitle}
+      </AppText>
+      <AppText token="bodyText2">{texts.failure}</AppText>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ tile: { overflow: 'hidden' } });

@@ -1,0 +1,79 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
+import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
+import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
+import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
+import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { paymentTileTexts, spokenPaymentMenuTexts as spokenTexts, paymentMenuTexts as texts } from '../homeTexts';
+
+export interface PaymentMenuEntry {
+  label: string;
+  /** What a screen reader says instead. */
+  spokenLabel: string;
+  testID: string;
+  open(): void;
+}
+
+/** What the account allows to do about its payments, in the order of the menu. */
+export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
+  const { divtooCycleTransferInd } = LocalStorageService.readClientCapabilities();
+  const autopay = controllerOf(AccountSummaryCache).isAutopayEnrolled ? 'manageAutopay' : 'setUpAutopay';
+  const openPaymentInfo = () => PaymentRoutes.pushPaymentInfo({ activity: { summary } });
+  const entries: (PaymentMenuEntry & { isOffered?: boolean })[] = [
+    {
+      label: texts.paymentActivity,
+      spokenLabel: texts.goToPaymentActivity,
+      testID: 'paymentActivityButton',
+      open: leadTo(async () => {
+        // Where back leads to.
+        await DashboardShellRoutes.goPayment();
+        await PaymentInfoRoutes.pushPaymentActivity({ activity: { summary } });
+      }),
+    },
+    {
+      label: texts.paymentSource,
+      spokenLabel: spokenTexts.paymentSource,
+      testID: 'popupButtonPaymentSource',
+      open: leadTo(openPaymentInfo),
+    },
+    {
+      isOffered: divtooCycleTransferInd && summary.payment.currentDueDay !== 0,
+      label: texts.dueDate,
+      spokenLabel: spokenTexts.dueDate,
+      testID: 'popupButtonPaymentDueDate',
+      open: leadTo(openPaymentInfo),
+    },
+    {
+      isOffered: controllerOf(SharedDataRepository).value?.accountSettings.accountTooNew === false,
+      label: paymentTileTexts[autopay],
+      spokenLabel: paymentTileTexts[`${autopay}Accessibility`],
+      testID: 'popupButtonAutoPay',
+      open: leadTo(startAutopayFlow),
+    },
+    {
+      isOffered: controllerOf(AccountDetailsNotifier).shouldShowPromoPlans,
+      label: texts.reviewPromoPlans,
+      spokenLabel: texts.reviewPromoPlans,
+      testID: 'popupButtonReviewPromotionalPlansCTA',
+      open: openPromoPlansFromHome,
+    },
+  ];
+  return entries.filter(({ isOffered = true }) => isOffered);
+}
+
+export async function followPaymentMenu({ open }: PaymentMenuEntry) {
+  if (await controllerOf(BottomBarController).ensurePaymentTermsAccepted()) open();
+}
+
+const leadTo = (open: () => Promise<unknown>) => () => {
+  // It would settle only when the page closes.
+  void open();
+  controllerOf(AlertBannerManager).removeFirstDismissible();
+};

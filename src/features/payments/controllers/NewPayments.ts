@@ -1,0 +1,32 @@
+import { makeAutoObservable, observableShallow } from 'mobx';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { controllerOf } from '@/core/scopes/useController';
+import { SchedulePaymentRepository } from '../data/scheduledPayments';
+
+/** What was arranged since the sign-in. The balance knows nothing of it yet, and the home says so. */
+export class NewPayments {
+  static readonly lifetime = 'session';
+
+  private hasNewAutopay = false;
+  private ids: string[] = [];
+
+  constructor() {
+    makeAutoObservable<NewPayments, 'ids'>(this, { ids: observableShallow }, { autoBind: true });
+  }
+
+  /** For a payment that the bank has just scheduled or changed. */
+  addPayment(tranId: string) {
+    this.ids.push(tranId);
+  }
+
+  /** For automatic payment that was just set up or changed. */
+  addAutopay() {
+    this.hasNewAutopay = true;
+  }
+
+  /** Whatever was cancelled or paid since then counts no more. */
+  get hasAny(): boolean {
+    if (this.hasNewAutopay && controllerOf(AccountSummaryCache).isAutopayEnrolled) return true;
+    return controllerOf(SchedulePaymentRepository).upcoming.some(({ tranId }) => this.ids.includes(tranId));
+  }
+}

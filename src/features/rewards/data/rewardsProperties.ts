@@ -1,0 +1,26 @@
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { getClientProperties } from '@/core/brand/clientProperties';
+import { Fetched } from '@/core/network/Fetched';
+import { flag, type RecordOf, record } from '@/core/records/record';
+
+/** What the brand shows of its certificates. */
+export const RewardsProperties = record('RewardsProperties', {
+  enableDisplayRedeemedCert: flag(),
+  enableDisplayExpiredCert: flag(),
+  enableRewardsCertBarCodeImage: flag(),
+  enableRewardsCertPinNo: flag(),
+});
+export type RewardsProperties = RecordOf<typeof RewardsProperties>;
+
+const getRewardsProperties = async () => {
+  const answer = await getClientProperties(CurrentBrand.brandKey, Object.keys(RewardsProperties.empty));
+  return answer.map(RewardsProperties.decode);
+};
+
+export class RewardsPropertiesRepository extends Fetched<RewardsProperties> {
+  static readonly lifetime = 'session';
+
+  constructor() {
+    super(getRewardsProperties);
+  }
+}

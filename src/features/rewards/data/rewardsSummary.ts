@@ -1,0 +1,83 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
+import { readAnswer } from '@/core/network/answers';
+import { api } from '@/core/network/api';
+import { Fetched } from '@/core/network/Fetched';
+import type { HttpResponse } from '@/core/network/http';
+import {
+  integer,
+  listOf,
+  nested,
+  optionalCents,
+  optionalDecimal,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
+
+const RewardPointEntry = record('RewardPointEntry', {
+  description: text(),
+  dollars: optionalCents(),
+  point: optionalDecimal(),
+  pointExpiration: text(),
+  pointType: text(),
+});
+
+/** What a purchase has earned, or what was redeemed. */
+export const RewardTransaction = record('RewardTransaction', {
+  transactionDate: text(),
+  transactionType: text(),
+  shortDescription: text(),
+  /** Money, or points where the programme has no money. */
+  eligibleAmount: optionalDecimal(),
+  grossAmount: optionalDecimal(),
+  percentage: optionalDecimal(),
+  totalDollars: optionalCents(),
+  totalPoints: optionalDecimal(),
+  rewardsPointList: listOf(RewardPointEntry),
+});
+export type RewardTransaction = RecordOf<typeof RewardTransaction>;
+
+const BoostBonus = record('BoostBonus', {
+  qualifiedTransactions: integer(),
+  transactionsTowardQualification: integer(),
+  calculationMultiplier: text(),
+});
+
+/** What there is to redeem, and how it came about. */
+export const RewardsSummary = record('RewardsSummary', {
+  amountEarned: optionalCents(),
+  currentTotalPointsAvailable: optionalDecimal(),
+  currencyType: text(),
+  pointRewardsTransactionList: listOf(RewardTransaction),
+  boostBonus: nested(BoostBonus),
+  nextRewardsAmount: integer(),
+  pointsRequiredNextReward: optionalDecimal(),
+  totalPointsNextReward: integer(),
+  certificatesEarned: integer(),
+  certificatesAmountEarned: integer(),
+});
+export type RewardsSummary = RecordOf<typeof RewardsSummary>;
+
+/** An entry without its amounts would count as one that has changed nothing. */
+function summaryOf(response: HttpResponse): RewardsSummary {
+  const summary = readAnswer(RewardsSummary, response);
+  const isComplete = ({ totalDollars, totalPoints }: RewardTransaction) =>
+    totalDollars !== null && totalPoints !== null;
+  if (!summary.pointRewardsTransactionList.every(isComplete)) throw new TypeError('A reward has no amount');
+  return summary;
+}
+
+const getRewardsSummary = () =>
+  PerformanceMonitor.timeAction('Reward Transaction', () =>
+    api.get('/rewards/transactions', summaryOf, { headers: ApiUrlBuilder.buildAuthHeaderMap }),
+  );
+
+/** For home and the rewards. Whoever redeems something drops it. */
+export class RewardsSummaryRepository extends Fetched<RewardsSummary> {
+  static readonly lifetime = 'session';
+
+  constructor() {
+    super(getRewardsSummary);
+  }
+}

@@ -6,6 +6,7 @@ import { createTimeBasedUuid } from '@/core/storage/createTimeBasedUuid';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { writeTemporaryFile } from '@/platform/temporaryFiles';
 import type { PdfPageViewProps, PdfViewProps } from './PdfViewProps';
 
@@ -13,7 +14,10 @@ import type { PdfPageViewProps, PdfViewProps } from './PdfViewProps';
 export const PdfView = observer(function PdfView({ bytes, ...props }: PdfViewProps) {
   const uri = useFileOf(bytes);
   const [page, setPage] = useState(1);
-  const onPagePress = useLatestCallback(props.onPagePress);
+  const onPagePress = useLatestCallback((tapped: number) => {
+    void HapticFeedbackHelper.play('light');
+    props.onPagePress(tapped);
+  });
   const onError = useLatestCallback(props.onError);
   // The same element each time: Android would draw the whole file anew.
   const pages = useMemo(

@@ -38,19 +38,20 @@ export const PdfView = observer(function PdfView({ bytes, onPagePress, onError }
 export const PdfPageView = observer(function PdfPageView({ bytes, page }: PdfPageViewProps) {
   const pdf = useOpenPdf(bytes);
   const place = useRef<HTMLDivElement>(null);
-  const tapped = useRef({ left: 0, top: 0 });
+  const tappedSpot = useRef({ left: 0, top: 0 });
   const [isEnlarged, setEnlarged] = useState(false);
-  const remember = ({ clientX, clientY, currentTarget }: PointerEvent<HTMLDivElement>) => {
+  const rememberSpot = ({ clientX, clientY, currentTarget }: PointerEvent<HTMLDivElement>) => {
     const { left, top } = currentTarget.getBoundingClientRect();
-    tapped.current = { left: clientX - left, top: clientY - top };
+    const [x, y] = [clientX - left, clientY - top];
+    tappedSpot.current = { left: x * enlargement - x, top: (currentTarget.scrollTop + y) * enlargement - y };
   };
+  // What was tapped stays below the finger.
   useLayoutEffect(() => {
-    const { left, top } = tapped.current;
-    if (isEnlarged) place.current?.scrollTo({ left: left * (enlargement - 1), top: top * (enlargement - 1) });
+    if (isEnlarged) place.current?.scrollTo(tappedSpot.current);
   }, [isEnlarged]);
   if (!pdf) return <Opening />;
   return (
-    <div ref={place} style={{ flex: 1, overflow: 'auto' }} onPointerDown={remember}>
+    <div ref={place} style={{ flex: 1, overflow: 'auto' }} onPointerDown={rememberSpot}>
       <TapArea
         aria-selected={isEnlarged}
         style={{ width: isEnlarged ? `${100 * enlargement}%` : '100%' }}
@@ -120,7 +121,7 @@ const DrawnPage = observer(function DrawnPage({ pdf, page: number, sharpness = 1
 const paper = { display: 'block', width: '100%', boxShadow: `0 0 0 1px ${colors.lineGrey}` };
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingBottom: 20 },
+  item: { alignItems: 'center', gap: 8, padding: 1, paddingBottom: 20 },
   page: { alignSelf: 'stretch' },
   opening: { alignItems: 'center', paddingVertical: 24 },
 });

@@ -57,5 +57,5 @@ export const StatementViewerPage = observer(function StatementViewerPage({ extra
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   name: { flex: 1 },
-  pages: { flex: 1 },
+  pages: { flex: 1, paddingHorizontal: 16 },
 });

@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { AnimatedHeightBox, SizeReportingBox } from '../measuring/AnimatedHeightBox';
+import { DetailRow } from './DetailRow';
 import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
 import { ListSectionHeader } from './ListSectionHeader';
 
@@ -20,6 +21,12 @@ export default observer(function ListsGallery() {
       <Example name="ListSectionHeader">
         <View style={styles.fullWidth}>
           <ListSectionHeader aria-label="5th March 2024">3/5/2024</ListSectionHeader>
+        </View>
+      </Example>
+      <Example name="DetailRow">
+        <View style={styles.wide}>
+          <DetailRow label="Transaction date">May 01, 2024</DetailRow>
+          <DetailRow label="Merchant details">OAK & PINE HARDWARE, RIVERSIDE MALL</DetailRow>
         </View>
       </Example>
       <Example name="EdgeFadeScrollWrapper">
@@ -50,6 +57,7 @@ export default observer(function ListsGallery() {
 });
 
 const styles = StyleSheet.create({
+  wide: { alignSelf: 'stretch', gap: 8 },
   fullWidth: { alignSelf: 'stretch', marginHorizontal: -20 },
   box: { height: 200, alignSelf: 'stretch' },
   row: { paddingVertical: 8 },

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
+import { CrashLog } from '@/core/crash/CrashLog';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
 import { showPaymentTermsAgreementDialog } from '@/features/payments/components/showPaymentTermsAgreementDialog';
@@ -44,6 +45,9 @@ const AlertArea = observer(function AlertArea() {
   const { top } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const hasAlerts = alerts.length > 0;
+  // Never what they say: features put names and addresses there.
+  const ids = alerts.map(({ alertId }) => alertId).join(', ');
+  useEffect(() => void CrashLog.log(`alerts: ${ids}`), [ids]);
   // Not `useController`: with a new session there is a new manager, to which this account is nothing.
   useEffect(() => controllerOf(AlertBannerManager).followAccount(alertsOfAccount), []);
   return (

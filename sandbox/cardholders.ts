@@ -151,7 +151,7 @@ export function createCardholders(): Cardholder[] {
       },
       settings: { isRewardsEnabled: true, isDirectDepositEligible: true },
     },
-    // New: no bank account, no rewards, balance 0.
+    // New: no bank account, no rewards, balance 0, e-mail and phone not confirmed.
     {
       userName: 'omar_lee',
       firstName: 'Omar',
@@ -182,6 +182,8 @@ export function createCardholders(): Cardholder[] {
       settings: {
         accountTooNew: true,
         isBPATermsAgreed: false,
+        isEmailConfirmed: false,
+        isMobilePhoneConfirmed: false,
         hasStatementWithinSixMonths: false,
         hasStatementWithinTwelveMonths: false,
       },

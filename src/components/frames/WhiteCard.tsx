@@ -9,13 +9,16 @@ import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDes
 export interface WhiteCardProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** Sets something apart from the page. Texts and buttons in it have their colours for white, on dark pages too. */
-export const WhiteCard = observer(function WhiteCard({ children, style }: WhiteCardProps) {
+export const WhiteCard = observer(function WhiteCard({ children, style, testID }: WhiteCardProps) {
   return (
     <DesignThemeContext value={themeOnPage('white', useDesignTheme())}>
-      <View style={[styles.card, { borderRadius: DesignSizeScaling.scaledRadius20 }, style]}>{children}</View>
+      <View testID={testID} style={[styles.card, { borderRadius: DesignSizeScaling.scaledRadius20 }, style]}>
+        {children}
+      </View>
     </DesignThemeContext>
   );
 });

@@ -10,7 +10,6 @@ export const statementsTexts = pageTexts('transactionAndStatementMainPage', {
     '<p>You can ask for a free statement in large print or braille, or have yours read to you by phone. Call Customer Care at&nbsp;{{clientCsPhone}}<br>(TDD/TTY:&nbsp;{{bankPhoneTddTty}}).</p>',
   ),
   noStatements: text('empty-statement-text', "You don't have any statements to display."),
-  yearEndSummary: text('year-End-Statements', 'Year-End summary'),
   reviewStatement: spokenImage('transaction-and-statement--main-statement-icon', 'Review {{year}} Statements'),
 });
 
@@ -22,5 +21,5 @@ export const statementViewerTexts = pageTexts('statementViewerScreen', {
 /** "May 01, 2024", or "2024 Year-End summary". */
 export const labelOf = ({ statementDate, yearEndStatement }: Statement) =>
   yearEndStatement
-    ? `${formatDate(statementDate, 'yyyy')} ${statementsTexts.yearEndSummary}`
+    ? `${formatDate(statementDate, 'yyyy')} Year-End summary`
     : formatDate(statementDate, 'MMMM dd, yyyy');

@@ -63,7 +63,13 @@ const StatementTile = observer(function StatementTile(props: { statement: Statem
     >
       <LinearGradient colors={[`${primary}40`, `${primary}10`]} start={topRight} end={bottomLeft} style={styles.ground}>
         <DesignIcon icon="iconStatement" size={34} color={primary} />
-        <AppText token="bodyText2" weight={600} numberOfLines={2} style={{ textAlign: 'center' }}>
+        <AppText
+          testID={statement.yearEndStatement ? 'year-End-Statements' : label.toLowerCase().replaceAll(' ', '_')}
+          token="bodyText2"
+          weight={600}
+          numberOfLines={2}
+          style={{ textAlign: 'center' }}
+        >
           {label.replace(', ', ',\n')}
         </AppText>
       </LinearGradient>

@@ -13,7 +13,7 @@ import { StatementYearGroup } from './StatementYearGroup';
 /** The statements by year, below the head of the page. */
 export const StatementsTab = observer(function StatementsTab() {
   return (
-    <WhiteCard style={styles.card}>
+    <WhiteCard testID="statementsMainContainer" style={styles.card}>
       <AppText role="heading" token="headline6">
         {texts.statementPeriod}
       </AppText>

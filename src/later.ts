@@ -6,6 +6,8 @@
 export { AlertLinkHandler } from '@/app/links/AlertLinkHandler';
 export { actionOfLink } from '@/app/links/pageLinks';
 export { routes, shell } from '@/app/pages';
+export { AlertBanner } from '@/components/alerts/AlertBanner';
 export { getSharedData } from '@/core/account/getSharedData';
+export { AppMaintenanceScreen } from '@/features/sign-in/components/AppMaintenanceScreen';
 export { signInWithPassword } from '@/features/sign-in/controllers/signInWithPassword';
 export { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';

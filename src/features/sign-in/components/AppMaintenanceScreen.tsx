@@ -14,7 +14,7 @@ import { FrameWaveFoot } from './WaveFoot';
 export const AppMaintenanceScreen = observer(function AppMaintenanceScreen({ notice }: { notice: SecureAlert }) {
   const banners = useController(AlertBannerManager);
   // It is what the phone heard last time; the bank may have opened the app again.
-  useEffect(() => reaction(() => publicAlerts.value, banners.loadPublicAlerts), [banners]);
+  useEffect(() => reaction(() => publicAlerts.value, banners.loadPublicAlerts, { fireImmediately: true }), [banners]);
   return (
     <PageFrame
       header={<CoinBadge />}

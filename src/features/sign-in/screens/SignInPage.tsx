@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { PageScrollView } from '@/components/frames/PageScroll';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { laterPart } from '@/components/loader/laterPart';
 import { AfterFirstFrame } from '@/components/motion/AfterFirstFrame';
 import { AppVersionLabel } from '@/components/texts/AppVersionLabel';
 import { applySelectedBrand } from '@/core/brand/BrandRepository';
@@ -18,12 +18,14 @@ import type { PageProps } from '@/navigation/Route';
 import { signOut } from '@/navigation/signOut';
 import { appVersion } from '@/platform/appVersion';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { AppMaintenanceScreen } from '../components/AppMaintenanceScreen';
 import { CardActivationPromotion } from '../components/CardActivationPromotion';
 import { SignInForm } from '../components/SignInForm';
 import { SignInHeader } from '../components/SignInHeader';
 import { WaveFoot } from '../components/WaveFoot';
 import { expiredCodeTexts, signInTexts } from '../signInTexts';
+
+const AlertBanner = laterPart(parts => parts.AlertBanner);
+const AppMaintenanceScreen = laterPart(parts => parts.AppMaintenanceScreen);
 
 export const SignInPage = observer(function SignInPage({ extra }: PageProps<SignInRouteArgs | undefined>) {
   const banners = useController(AlertBannerManager);

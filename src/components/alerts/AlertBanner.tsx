@@ -143,7 +143,7 @@ function lookOf(alertType: AlertType) {
 const gap = 10;
 
 const styles = StyleSheet.create({
-  cards: { gap, paddingHorizontal: 16, paddingTop: gap, paddingBottom: 8 },
+  cards: { gap, paddingHorizontal: 16, paddingTop: gap, paddingBottom: 4 },
   behind: { height: 4, borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   // The card lies on its edge, which shows a little around it and more at the left.
   edge: { padding: 1, paddingLeft: 6, borderRadius: 18 },

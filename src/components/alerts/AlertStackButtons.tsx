@@ -31,7 +31,7 @@ export const AlertExpandButton = observer(function AlertExpandButton(props: { co
   const { accent } = useDesignTheme().colors;
   if (count <= 1) return null;
   return (
-    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 36)} style={styles.expandRow} onPress={onPress}>
+    <TapArea testID="onExpandAlertButton" hitSlop={touchSlop(44, 42)} style={styles.expandRow} onPress={onPress}>
       <DesignIcon icon="expandCircle" size={20} color={accent} />
       <AppText token="bodyText2" weight={700} color={accent}>
         {`Show ${count - 1} more`}
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   arrow: { width: 20, height: 20 },
-  expandRow: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10, minHeight: 36 },
+  expandRow: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 10, minHeight: 42 },
 });

@@ -21,9 +21,11 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
   const { Page, extra, route } = page;
   return (
     <PageContext value={page}>
-      <ErrorBoundary fallback={tryAgain => <BrokenPage onTryAgain={tryAgain} />}>
-        {Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />}
-      </ErrorBoundary>
+      <View role="main" style={styles.page}>
+        <ErrorBoundary fallback={tryAgain => <BrokenPage onTryAgain={tryAgain} />}>
+          {Page ? <Page extra={extra} /> : <UnbuiltPage title={route.title ?? route.path} />}
+        </ErrorBoundary>
+      </View>
     </PageContext>
   );
 });
@@ -31,7 +33,7 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
 const UnbuiltPage = observer(function UnbuiltPage({ title }: { title: string }) {
   return (
     <View style={styles.unbuilt}>
-      <AppText role="heading" token="headline7" style={styles.title}>
+      <AppText role="heading" token="headline6" style={styles.title}>
         {title}
       </AppText>
     </View>
@@ -39,6 +41,7 @@ const UnbuiltPage = observer(function UnbuiltPage({ title }: { title: string }) 
 });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   unbuilt: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: colors.white },
   title: { textAlign: 'center' },
 });

@@ -15,6 +15,7 @@ import type { OpenPage } from './OpenPage';
 import type { PageTree } from './PageTree';
 import { PageView } from './PageView';
 import { router } from './Router';
+import { stackOptions } from './stackOptions';
 import { showLocation, watchSystemBack } from './systemNavigation';
 
 // Without it the browser keeps drawing the tabs that are not on show. Phones have it by themselves.
@@ -53,7 +54,7 @@ export const RouterView = observer(function RouterView() {
         router.keepPages(page => keys.includes(page.key));
       }}
     >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={stackOptions}>
         <Stack.Screen name="page">{({ route }) => <PageView pageKey={route.key} />}</Stack.Screen>
         <Stack.Screen name="tabs">{() => Shell && <Shell />}</Stack.Screen>
       </Stack.Navigator>

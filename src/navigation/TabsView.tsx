@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import { PageView } from './PageView';
 import { tabPaths } from './Route';
+import { stackOptions } from './stackOptions';
 
 interface TabsViewProps {
   /**
@@ -30,7 +31,7 @@ export const TabsView = observer(function TabsView({ arrange }: TabsViewProps) {
       {tabPaths.map((path, index) => (
         <Tabs.Screen key={path} name={`tab-${index}`}>
           {() => (
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Navigator screenOptions={stackOptions}>
               <Stack.Screen name="page">{({ route }) => <PageView pageKey={route.key} />}</Stack.Screen>
             </Stack.Navigator>
           )}

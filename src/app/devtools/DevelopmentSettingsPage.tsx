@@ -29,11 +29,11 @@ export const DevelopmentSettingsPage = observer(function DevelopmentSettingsPage
   const { top, side } = usePageSpace();
   return (
     <DesignThemeContext value={bankTheme}>
-      <View role="main" style={styles.page}>
+      <View style={styles.page}>
         <DesignThemeContext value={themeOnPage('dark', bankTheme)}>
           <View style={[styles.bar, { paddingTop: top, paddingHorizontal: side }]}>
             {router.canPop() ? <BackIconButton onPress={() => router.pop()} /> : null}
-            <AppText role="heading" token="headline7">
+            <AppText role="heading" aria-level={1} token="headline7">
               Development Settings
             </AppText>
           </View>
@@ -65,7 +65,7 @@ export const DevelopmentSettingsPage = observer(function DevelopmentSettingsPage
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 14, backgroundColor: colors.accentTeal },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 14, backgroundColor: colors.brandTeal },
   tabs: { flexGrow: 0, borderBottomWidth: 1, borderColor: colors.lineGrey },
   tabList: { flexDirection: 'row', paddingHorizontal: 14 },
   tab: {

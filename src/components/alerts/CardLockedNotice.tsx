@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { image, pageTexts } from '@/content/pageTexts';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { themeOnPage } from '@/design-system/theme/DesignTheme';
+import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 const texts = pageTexts('automaticPaymentSetPaymentPreferences', {
   alertImage: image('auto-pay-set-payment-preference-alert-image', 'assets/images/icons/icon_alert_general.png'),
@@ -11,12 +13,14 @@ const texts = pageTexts('automaticPaymentSetPaymentPreferences', {
 /** Says within a page what is worth knowing there, such as that a card is locked. The text is HTML. */
 export const CardLockedNotice = observer(function CardLockedNotice({ children }: { children: string }) {
   return (
-    <View style={styles.notice}>
-      <ImageSourceView source={texts.alertImage} style={styles.icon} />
-      <View style={styles.words}>
-        <DesignHtmlText testID="billingCycleTxt" html={children} token="bodyText1" />
+    <DesignThemeContext value={themeOnPage('tinted', useDesignTheme())}>
+      <View style={styles.notice}>
+        <ImageSourceView source={texts.alertImage} style={styles.icon} />
+        <View style={styles.words}>
+          <DesignHtmlText testID="billingCycleTxt" html={children} token="bodyText1" />
+        </View>
       </View>
-    </View>
+    </DesignThemeContext>
   );
 });
 

@@ -3,11 +3,11 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { glide } from '@/design-system/motion/glide';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { Path, Svg } from '@/platform/svg';
-import { useNativeDriver } from '@/platform/useNativeDriver';
 import { easeIn } from '../motion/curves';
 import { notchedBar } from './notchedBar';
 
@@ -91,7 +91,7 @@ function useTravel(selectedIndex: number, count: number) {
     // Another tap can come half way.
     position.stopAnimation(from => {
       setWay({ from, to: target });
-      Animated.timing(position, { toValue: target, duration: 500, easing: easeIn, useNativeDriver }).start();
+      glide(position, { toValue: target, duration: 500, easing: easeIn }).start();
     });
   }, [position, target]);
 

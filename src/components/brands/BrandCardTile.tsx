@@ -41,7 +41,7 @@ export const BrandCardTile = observer(function BrandCardTile(props: BrandCardTil
   const selected = usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
   const frame = isSelected ? selected : colors.white;
   return (
-    <TapArea {...pressable} aria-selected={isSelected} style={style}>
+    <TapArea {...pressable} aria-checked={isSelected} style={style}>
       <View style={[styles.card, { borderColor: frame, backgroundColor: frame }]}>
         <View style={styles.picture}>
           <RemotePicture url={picturePath ? EnvironmentEndpoints.contentBaseUrl + picturePath : null} fit="contain">

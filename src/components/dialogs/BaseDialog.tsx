@@ -24,7 +24,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
   const insets = useSafeAreaInsets();
   const isSheet = type !== 'dialog';
   return (
-    <View role="dialog" aria-label={label} testID={testID} style={StyleSheet.absoluteFill}>
+    <View role="dialog" aria-modal tabIndex={-1} aria-label={label} testID={testID} style={styles.dialog}>
       <Backdrop kind={backdrop} onPress={closesOutside ? card.onClose : undefined} />
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <View
@@ -42,6 +42,8 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
 });
 
 const styles = StyleSheet.create({
+  // It has the focus when it opens, which need not be seen.
+  dialog: { ...StyleSheet.absoluteFill, outlineColor: 'transparent' },
   filling: { flex: 1, pointerEvents: 'box-none' },
   place: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },

@@ -1,5 +1,5 @@
 import { Animated, Easing } from 'react-native';
-import { useNativeDriver } from '@/platform/useNativeDriver';
+import { glide } from '@/design-system/motion/glide';
 import { easeIn } from '../motion/curves';
 
 const durationMs = 1050;
@@ -33,8 +33,8 @@ export class ZoomOutMenuTransition {
 
   /** The promise says whether it came to its end; turning round half way stops it. */
   private run(toValue: number): Promise<boolean> {
-    const timing = { toValue, duration: durationMs, easing: Easing.linear, useNativeDriver };
-    return new Promise(resolve => Animated.timing(this.progress, timing).start(({ finished }) => resolve(finished)));
+    const timing = { toValue, duration: durationMs, easing: Easing.linear };
+    return new Promise(resolve => glide(this.progress, timing).start(({ finished }) => resolve(finished)));
   }
 
   private track({ from, to, beginsAtMs, endsAtMs }: Track) {

@@ -29,7 +29,7 @@ export const PageGround = observer(function PageGround(props: PageGroundProps) {
   return (
     <DesignThemeContext value={theme}>
       <EntryContext value={useEntryAnimation(entry)}>
-        <View role="main" testID={testID} style={styles.page}>
+        <View testID={testID} style={styles.page}>
           <View aria-hidden style={StyleSheet.absoluteFill}>
             <RemotePicture url={background?.url ?? null} fit="cover">
               <GroundPicture />

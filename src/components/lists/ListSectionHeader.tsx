@@ -16,7 +16,7 @@ interface ListSectionHeaderProps {
 export const ListSectionHeader = observer(function ListSectionHeader(props: ListSectionHeaderProps) {
   const { children, left = DesignSizeScaling.scaledWidth(28), 'aria-label': label = children } = props;
   return (
-    <View role="heading" aria-label={label} accessible style={[styles.band, { paddingLeft: left }]}>
+    <View role="heading" aria-level={2} aria-label={label} accessible style={[styles.band, { paddingLeft: left }]}>
       <AppText token="bodyText1">{children}</AppText>
     </View>
   );

@@ -36,7 +36,12 @@ export default observer(function ListsGallery() {
       </Example>
       <Example name="Long lists scroll to any row by themselves">
         <View style={styles.box}>
-          <FlashList ref={list} data={rows} renderItem={({ item }) => <AppText style={styles.row}>{item}</AppText>} />
+          <FlashList
+            ref={list}
+            data={rows}
+            renderItem={({ item }) => <AppText style={styles.row}>{item}</AppText>}
+            tabIndex={0}
+          />
         </View>
         <PrimaryButton size="mediumSmall" onPress={() => list.current?.scrollToIndex({ index: 399, animated: true })}>
           To row 400

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
+import { glide } from '@/design-system/motion/glide';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { Line, Svg } from '@/platform/svg';
-import { useNativeDriver } from '@/platform/useNativeDriver';
 
 /** Spreads evenly without looking regular; `seed` tells one property from another. */
 const scatter = (index: number, seed: number) => (index * seed) % 1;
@@ -104,7 +104,7 @@ function useOneRound(durationMs: number, onFinished: () => void): Animated.Value
   const [time] = useState(() => new Animated.Value(0));
   const finish = useLatestCallback(onFinished);
   useEffect(() => {
-    const round = Animated.timing(time, { toValue: 1, duration: durationMs, easing: Easing.linear, useNativeDriver });
+    const round = glide(time, { toValue: 1, duration: durationMs, easing: Easing.linear });
     round.start(({ finished }) => finished && finish());
     return () => round.stop();
   }, [time, durationMs, finish]);

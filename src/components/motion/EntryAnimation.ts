@@ -1,7 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
 import { createContext, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useNativeDriver } from '@/platform/useNativeDriver';
+import { glide } from '@/design-system/motion/glide';
 import { easeIn } from './curves';
 
 /** How long something takes to come in, and from how far below, in heights of each of its blocks. */
@@ -45,9 +45,7 @@ export class EntryAnimation {
 
   private run(toValue: number, curve: (time: number) => number, onEnd?: () => void) {
     const { durationMs: duration } = this;
-    Animated.timing(this.progress, { toValue, duration, easing: curve, useNativeDriver }).start(
-      ({ finished }) => finished && onEnd?.(),
-    );
+    glide(this.progress, { toValue, duration, easing: curve }).start(({ finished }) => finished && onEnd?.());
   }
 }
 

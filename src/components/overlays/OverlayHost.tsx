@@ -24,7 +24,7 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
           ref={index === lastBlocking ? top : undefined}
           tabIndex={-1}
           style={[styles.overlay, entry.passesTouches && styles.passing, entry.isLeaving && styles.untouchable]}
-          aria-modal={index === lastBlocking}
+          accessibilityViewIsModal={index === lastBlocking}
           {...((entry.isLeaving || index < lastBlocking) && outOfReach)}
         >
           <ErrorBoundary onError={entry.remove}>{entry.element}</ErrorBoundary>

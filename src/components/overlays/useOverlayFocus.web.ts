@@ -8,7 +8,8 @@ export function useOverlayFocus(topKey: string | undefined) {
   useLayoutEffect(() => {
     if (topKey) {
       formerFocus.current ??= document.activeElement as HTMLElement | null;
-      overlay.current?.focus();
+      const view = overlay.current as unknown as HTMLElement | null;
+      (view?.querySelector<HTMLElement>('[role=dialog]') ?? view)?.focus();
     } else {
       formerFocus.current?.focus();
       formerFocus.current = null;

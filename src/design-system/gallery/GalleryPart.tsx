@@ -13,7 +13,7 @@ import { brandLooks } from './brandLooks';
 export const GalleryPart = observer(function GalleryPart({ title, children }: { title: string; children: ReactNode }) {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <AppText role="heading" token="headline7">
+      <AppText role="heading" token="headline6">
         {title}
       </AppText>
       <ColorSwitch />

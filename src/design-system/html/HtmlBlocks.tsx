@@ -68,7 +68,7 @@ const Paragraph = observer(function Paragraph({ runs, look }: { runs: TextRun[];
   return (
     <AppText
       token={look.token}
-      {...(heading && { ...headings[heading], role: 'heading', 'aria-level': Number(heading[1]) })}
+      {...(heading && { ...headings[heading], role: 'heading' })}
       color={look.textColor}
       style={{ textAlign: look.textAlign }}
     >

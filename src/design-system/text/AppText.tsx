@@ -8,17 +8,29 @@ export interface AppTextProps extends TextProps, TextStyleChanges {
   color?: string;
 }
 
+/** A heading in one of these is the title of its page; all others stand below it. */
+const titleTokens: TesselTextStyleToken[] = [
+  'headline1',
+  'headline2',
+  'headline3',
+  'headline4',
+  'headline5',
+  'headline6',
+];
+
 /**
  * A text in one of the design's styles. Give another size, weight or letter spacing as a property, not in `style`:
  * the size is scaled for the screen and the line height follows it.
  */
 export const AppText = observer(function AppText(props: AppTextProps) {
   const { token = 'bodyText3', size, weight, letterSpacing, color, style, ...others } = props;
+  const headingLevel = titleTokens.includes(token) ? 1 : 2;
   const { text } = useDesignTheme().colors;
   return (
     // The texts already follow the screen; the phone's own text size on top of that would break the pages.
     <Text
       allowFontScaling={false}
+      {...(props.role === 'heading' && { 'aria-level': headingLevel })}
       {...others}
       style={[textStyle(token, { size, weight, letterSpacing }), { color: color ?? text }, style]}
     />

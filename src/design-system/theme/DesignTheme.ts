@@ -67,11 +67,11 @@ export const bankTheme = designThemeOf({
 
 /**
  * The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's.
- * "brand" is the head of a page, in the brand's colour.
+ * "tinted" is a notice in a pale colour, "brand" the head of a page in the brand's colour.
  */
-export function themeOnPage(ground: 'white' | 'dark' | 'brand', brand: BrandColors): DesignTheme {
+export function themeOnPage(ground: 'white' | 'tinted' | 'dark' | 'brand', brand: BrandColors): DesignTheme {
   const { usesUnifiedBranding, colors: shades } = brand;
-  const { onHeader } = shades;
+  const { primary, onHeader } = shades;
   const isDark = ground === 'brand' ? onHeader === colors.white : ground === 'dark' && usesUnifiedBranding;
   if (isDark) {
     const { white, errorTextOnDark } = colors;
@@ -81,11 +81,13 @@ export function themeOnPage(ground: 'white' | 'dark' | 'brand', brand: BrandColo
       colors: { ...shades, text: white, accent: white, error: errorTextOnDark, disabled: 'rgba(255, 255, 255, 0.7)' },
     };
   }
-  const onWhite = { text: usesUnifiedBranding ? colors.textNavy : colors.textCharcoal, accent: shades.primary };
-  const texts = ground === 'brand' ? { text: onHeader, accent: onHeader } : onWhite;
+  const onWhite = usesUnifiedBranding ? colors.textNavy : colors.textCharcoal;
+  const text = ground === 'brand' ? onHeader : onWhite;
+  // The brand's colour reads on white only.
+  const accent = ground === 'white' || ground === 'dark' ? primary : text;
   return {
     usesUnifiedBranding,
     isDark,
-    colors: { ...shades, ...texts, error: colors.errorTextRed, disabled: colors.textGrey },
+    colors: { ...shades, text, accent, error: colors.errorTextRed, disabled: colors.textGrey },
   };
 }

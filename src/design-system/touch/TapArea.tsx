@@ -42,10 +42,10 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
   );
 });
 
-/** `aria-disabled` gets lost there under its own name, and a button is not selected, but pressed. */
-const inBrowserWords = (role: Role, states: Pick<TapAreaProps, 'aria-disabled' | 'aria-selected'>) => ({
+/** `aria-disabled` gets lost there under its own name, and a button is not checked, but pressed. */
+const inBrowserWords = (role: Role, states: Pick<TapAreaProps, 'aria-disabled' | 'aria-checked'>) => ({
   accessibilityDisabled: states['aria-disabled'],
-  ...(role === 'button' && { 'aria-pressed': states['aria-selected'] }),
+  ...(role === 'button' && { 'aria-checked': undefined, 'aria-pressed': states['aria-checked'] }),
 });
 
 /** The enter key works everywhere, this one for buttons only; people expect it for check boxes and the like. */

@@ -36,6 +36,7 @@ export const EulaCarousel = observer(function EulaCarousel() {
       <ScrollView
         horizontal
         pagingEnabled
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setCurrentIndex(Math.round(nativeEvent.contentOffset.x / width))}

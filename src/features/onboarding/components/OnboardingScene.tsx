@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { glide } from '@/design-system/motion/glide';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
 import { Ellipse, Path, Svg } from '@/platform/svg';
-import { useNativeDriver } from '@/platform/useNativeDriver';
 import { sceneObjects } from './sceneObjects';
 
 /** How far the waves swing to either side. */
@@ -30,7 +30,7 @@ interface OnboardingSceneProps {
 export const OnboardingScene = observer(function OnboardingScene({ animation, isAtEnd }: OnboardingSceneProps) {
   const [time] = useState(() => new Animated.Value(isAtEnd ? 1 : 0));
   useEffect(() => {
-    const run = Animated.timing(time, { toValue: 1, duration: 3500, easing: Easing.linear, useNativeDriver });
+    const run = glide(time, { toValue: 1, duration: 3500, easing: Easing.linear });
     run.start();
     return () => run.stop();
   }, [time]);

@@ -20,7 +20,7 @@ export const BottomNavigationBarView = observer(function BottomNavigationBarView
   const { tabs, currentTab, menuOpen } = useController(BottomBarController);
   const { bottom } = useSafeAreaInsets();
   return (
-    <View aria-hidden={menuOpen} style={styles.bar}>
+    <View role="navigation" aria-hidden={menuOpen} style={styles.bar}>
       <BottomBarIndicator icons={tabs.map(tab => tabIcons[tab])} selectedIndex={Math.max(tabs.indexOf(currentTab), 0)}>
         {position => (
           <View style={styles.items}>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { outOfReach } from '@/components/overlays/OverlayRegistry';
-import { useNativeDriver } from '@/platform/useNativeDriver';
+import { glide } from '@/design-system/motion/glide';
 
 /** With fewer items one would be seen at both ends. */
 const fewestInCircle = 6;
@@ -78,7 +78,7 @@ function shortWay(distance: number, count: number) {
 }
 
 function moveTo(position: Animated.Value, toValue: number) {
-  Animated.timing(position, { toValue, duration: 300, easing: Easing.inOut(Easing.ease), useNativeDriver }).start();
+  glide(position, { toValue, duration: 300, easing: Easing.inOut(Easing.ease) }).start();
 }
 
 /** The item in the middle is the largest. */

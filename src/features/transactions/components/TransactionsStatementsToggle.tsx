@@ -32,7 +32,7 @@ export const TransactionsStatementsToggle = observer(function TransactionsStatem
           key={tab}
           testID={testIDs[tab]}
           aria-label={texts[`${tab}Accessibility`]}
-          aria-selected={tab === props.tab}
+          aria-checked={tab === props.tab}
           style={styles.half}
           onPress={() => {
             announce('Selected');

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { easeIn } from '@/components/motion/curves';
+import { glide } from '@/design-system/motion/glide';
 import { screenSize } from '@/design-system/scaling/screenSize';
-import { useNativeDriver } from '@/platform/useNativeDriver';
 
 /** A style for what changes with a tab: it comes in from the right. */
 export function useSlideIn(tab: string) {
@@ -12,7 +12,7 @@ export function useSlideIn(tab: string) {
     if (shownTab.current === tab) return;
     shownTab.current = tab;
     translateX.setValue(screenSize.width);
-    Animated.timing(translateX, { toValue: 0, duration: 300, easing: easeIn, useNativeDriver }).start();
+    glide(translateX, { toValue: 0, duration: 300, easing: easeIn }).start();
   }, [tab, translateX]);
   return { transform: [{ translateX }] };
 }

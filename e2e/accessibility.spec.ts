@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import { tabOf } from '../src/navigation/Route';
+import type { Router } from '../src/navigation/Router';
+import { expect, test } from './test';
+
+declare const router: Router;
+declare const builtPages: () => Promise<string[]>;
+
+// Pages are simply there, so nobody has to wait for them.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+/** By path: what a page cannot be shown without. All others get an empty object. */
+const extras: Record<string, unknown> = {
+  '/home/transaction-and-statement/transaction-detail': {
+    transaction: {
+      amount: 1250,
+      description: 'Harbor Home, Springfield',
+      tranDate: '2027-03-01',
+      effPostedDate: '2027-03-02',
+      statementDate: '2027-03-15',
+      tranCategory: 'PRCH',
+      itemList: [{ description: 'Lamp' }],
+      location: { addressLine1: '12 Harbor Street' },
+    },
+  },
+  '/home/transaction-and-statement/statement': {
+    statement: { tid: '1', statementDate: '2027-03-15', statementRunDate: '2027-03-15' },
+  },
+  '/payment/promo-plan/promo-plan-details': {
+    plan: {
+      balanceForwardAmount: 45000,
+      expirationDate: '2027-09-01',
+      originalPurchaseAmount: 60000,
+      originalPurchaseDate: '2026-09-01',
+      planAccountType: 6,
+      planDescription: '12 months',
+      totalAccruedInterest: 1250,
+    },
+  },
+  '/settings/privacy-policies-terms/web-view': { url: '' },
+  '/web-view': { url: '' },
+};
+
+// Each lane takes its share of the pages, side by side with the others.
+const lanes = [0, 1, 2];
+
+for (const lane of lanes) {
+  test(`nothing keeps cardholders from what is on their pages (${lane + 1})`, async ({ openApp, page }) => {
+    await openApp('/gallery?as=jane_roe');
+    const paths = (await findPages(page)).filter(path => tabOf({ path }) !== undefined);
+    expect(await faultsOn(page, shareOf(lane, paths))).toEqual([]);
+  });
+
+  test(`nothing keeps anybody from what is on the pages before sign-in (${lane + 1})`, async ({ openApp, page }) => {
+    await openApp('/gallery?as=nobody');
+    const paths = (await findPages(page)).filter(path => tabOf({ path }) === undefined);
+    expect(await faultsOn(page, shareOf(lane, paths))).toEqual([]);
+  });
+}
+
+for (const color of ['own', 'white', 'yellow', 'red', 'black']) {
+  test(`whatever the gallery shows can be used in a store's colour: ${color}`, async ({ openApp, page }) => {
+    await openApp(`/gallery?as=nobody&color=${color}`);
+    await galleryHeading(page).waitFor();
+    const parts = await page.getByRole('link').allTextContents();
+    expect(
+      await faultsOn(
+        page,
+        parts.map(part => `/gallery?part=${part}`),
+      ),
+    ).toEqual([]);
+  });
+}
+
+const galleryHeading = (page: Page) => page.getByRole('heading', { name: 'Component gallery' });
+
+async function findPages(page: Page) {
+  await galleryHeading(page).waitFor();
+  return page.evaluate(() => builtPages());
+}
+
+const shareOf = (lane: number, paths: string[]) => paths.filter((_, index) => index % lanes.length === lane);
+
+async function faultsOn(page: Page, paths: string[]): Promise<string[]> {
+  await page.evaluate(axe.source);
+  const faults: string[] = [];
+  for (const path of paths) {
+    await page.evaluate(([location, extra]) => router.go(location, extra), [path, extras[path] ?? {}] as const);
+    if (!path.includes('part=loader')) await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
+    if (await page.getByTestId('brokenPage').isVisible()) faults.push(`${path} needs an extra: give it one here`);
+    faults.push(...(await page.evaluate(findFaults)).map(fault => `${path}: ${fault}`));
+  }
+  return faults;
+}
+
+async function findFaults() {
+  const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run(document, {
+    resultTypes: ['violations'],
+    // Screen readers get other words than the eye on purpose, such as digits one by one.
+    rules: { 'label-content-name-mismatch': { enabled: false } },
+  });
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }) => `${id}, ${html}\n${failureSummary}`),
+  );
+}

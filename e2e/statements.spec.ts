@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
 import { heading } from './pages';
 import { expect, test } from './test';
 
@@ -6,6 +7,8 @@ import { expect, test } from './test';
 test.use({ timezoneId: 'Pacific/Honolulu' });
 
 const lastYear = new Date().getFullYear() - 1;
+/** Home, which lies below, can have failed, too. */
+const failure = (page: Page) => page.getByTestId('transactionPage').getByText('technical issue');
 const noStatements = "You don't have any statements to display.";
 
 test('somebody reads a statement and keeps it, also while the transactions cannot be loaded', async ({
@@ -15,7 +18,7 @@ test('somebody reads a statement and keeps it, also while the transactions canno
 }) => {
   await sandbox.answer({ path: '/api/ac/v1/account/transactions', status: 500 });
   await openApp('/home/transaction-and-statement?as=jane_roe');
-  await expect(page.getByRole('alert')).toContainText('technical issue');
+  await expect(failure(page)).toBeVisible();
 
   await page.getByRole('button', { name: 'Review statements' }).click();
   await page.getByRole('button', { name: `${lastYear}`, exact: true }).click();
@@ -43,7 +46,7 @@ test('a failure does not read as an account without statements', async ({ page, 
   await sandbox.answer({ path: '/api/ac/v1/account/statements', status: 500, times: 1 });
   await openApp('/home/transaction-and-statement?as=omar_lee');
   await page.getByRole('button', { name: 'Review statements' }).click();
-  await expect(page.getByRole('alert')).toContainText('technical issue');
+  await expect(failure(page)).toBeVisible();
   await expect(page.getByText(noStatements)).toBeHidden();
 
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -149,7 +149,12 @@ export function createCardholders(): Cardholder[] {
           },
         ],
       },
-      settings: { isRewardsEnabled: true, isDirectDepositEligible: true },
+      settings: {
+        isRewardsEnabled: true,
+        isDirectDepositEligible: true,
+        hasTrailingInterest: true,
+        splPaymentErrorInd: 'SI',
+      },
     },
     // New: no bank account, no rewards, balance 0, e-mail and phone not confirmed.
     {

@@ -1,15 +1,16 @@
-import type { Cardholder } from '../cardholders';
-import type { SandboxCopy } from '../SandboxCopy';
+import type { Context } from 'hono';
+import type { Cardholder, ScheduledPayment } from '../cardholders';
+import { easternDay } from '../easternDay';
+import { refuse, type SandboxCopy } from '../SandboxCopy';
+
+/** After this hour in New York nothing is paid on the same day. */
+const cutOffHour = 17;
 
 /** Bank accounts and the payments that come from them. */
 export function addPayments(bank: SandboxCopy) {
   bank.http.get(
     '/api/ac/v1/bank-accounts',
     bank.signedIn((c, cardholder) => c.json(bankAccountsOf(cardholder))),
-  );
-  bank.http.get(
-    '/api/ac/v1/payments/scheduled',
-    bank.signedIn((c, cardholder) => c.json(scheduledPaymentsOf(cardholder))),
   );
   bank.http.post(
     '/api/ac/v1/payments/terms-conditions',
@@ -18,6 +19,66 @@ export function addPayments(bank: SandboxCopy) {
       return c.json({});
     }),
   );
+
+  bank.http.get(
+    '/api/ac/v1/payments/scheduled',
+    bank.signedIn((c, cardholder) => c.json(scheduledPaymentsOf(cardholder))),
+  );
+  bank.http.get('/api/ac/v1/payments/scheduled/validate', bank.signedIn(answerCheck));
+  bank.http.post('/api/ac/v1/payments/calculategracepayment', bank.signedIn(calculateGracePayment));
+
+  let lastNumber = 620000;
+  const takePayment = async (c: Context, cardholder: Cardholder) => {
+    const { accountId, type, amount, date } = await c.req.json();
+    if (!(amount > 0)) return refuse(c, 400, `The amount is ${amount}`);
+    const editedId = c.req.param('id');
+    const edited = cardholder.scheduledPayments.find(({ id }) => id === editedId);
+    if (editedId && !edited) return refuse(c, 400, `There is no payment ${editedId}`);
+
+    lastNumber += 1;
+    const payment: ScheduledPayment = {
+      id: editedId ?? String(lastNumber),
+      bankAccountId: accountId,
+      amountInCents: Math.round(amount * 100),
+      day: date,
+      type,
+    };
+    cardholder.scheduledPayments = [...cardholder.scheduledPayments.filter(other => other !== edited), payment];
+    const { creditLimitInCents, balanceInCents } = cardholder.account;
+    return c.json({
+      availableCredit: (creditLimitInCents - balanceInCents) / 100,
+      creditLimit: creditLimitInCents / 100,
+      paymentConfirmationCode: `TF${lastNumber}`,
+      scheduledPaymentId: payment.id,
+    });
+  };
+  bank.http.post('/api/ac/v1/payments/scheduled', bank.signedIn(takePayment));
+  bank.http.put('/api/ac/v1/payments/scheduled/:id', bank.signedIn(takePayment));
+}
+
+/** Nobody pays twice from one account on one day, on a day that is over, or today when it is late. */
+function answerCheck(c: Context, { bankAccounts, scheduledPayments }: Cardholder) {
+  const accountId = c.req.query('bank-account-id');
+  const day = c.req.query('payment-date') ?? '';
+  if (!bankAccounts.some(({ id }) => id === accountId)) return refuse(c, 400, `There is no bank account ${accountId}`);
+  const others = scheduledPayments.filter(({ id }) => id !== c.req.query('edit-payment-id'));
+  const firstDay = easternDay(easternHour() < cutOffHour ? 0 : 1);
+  return c.json({
+    hasPaymentAlreadyExistsError: others.some(other => other.bankAccountId === accountId && other.day === day),
+    hasPaymentSourceDateAcceptedError: day < firstDay,
+  });
+}
+
+const easternHour = () =>
+  Number(new Date().toLocaleTimeString('en-US', { timeZone: 'America/New_York', hourCycle: 'h23' }).slice(0, 2));
+
+/** Promotional plans need not be paid to save interest, and what is owed grows from day to day. */
+async function calculateGracePayment(c: Context, { account }: Cardholder) {
+  const { paymentType, date } = await c.req.json();
+  const plansInCents = account.promoPlans.reduce((sum, { balanceInCents }) => sum + balanceInCents, 0);
+  const daysLeft = (Date.parse(date) - Date.parse(easternDay(0))) / 86_400_000;
+  const owedInCents = account.balanceInCents - (paymentType === 'PAYOFF' ? 0 : plansInCents) + 37 * daysLeft;
+  return c.json({ paymentAmount: owedInCents / 100 });
 }
 
 const bankAccountsOf = ({ bankAccounts }: Cardholder) =>

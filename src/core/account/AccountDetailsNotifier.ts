@@ -44,6 +44,12 @@ export class AccountDetailsNotifier {
     return showPromoPlans && !!settings()?.userHasPromoPlans && this.promoPlansWithBalanceForward.length > 0;
   }
 
+  /** Purchases cost interest until the next statement unless the bank calculates what has to be paid against that. */
+  get hasTrailingInterestBlock(): boolean {
+    const account = settings();
+    return !!account?.hasTrailingInterest && ['BO', 'SI'].includes(account.splPaymentErrorInd);
+  }
+
   /** The bank could not find out the rewards, so those on the pages may be wrong. */
   get rewardsApiFailure(): boolean {
     const { isRewardsEnabled, displayRewardsAmount } = LocalStorageService.readClientCapabilities();

@@ -1,4 +1,6 @@
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
+import type { PaymentConfirmationDetails } from '@/features/payments/data/oneTimePayment';
 import { router } from '../Router';
 
 export interface PaymentActivityArgs {
@@ -27,17 +29,15 @@ export interface PaymentDueDateArgs {
   currentDueDay: string;
 }
 
-export interface AddPaymentSourceArgs<BankAccount> {
-  onAdded(): void;
-  onClose(): void;
+export interface AddPaymentSourceArgs {
   /** The account to edit; none adds a new one. */
-  source?: BankAccount;
+  source?: BankAccountModel;
   method: 'post' | 'update';
   origin: 'paymentInfo' | 'paymentSource';
   fromPaymentInfo: boolean;
 }
 
-export interface PaymentStepThreeArgs<PaymentConfirmationDetails> {
+export interface PaymentStepThreeArgs {
   payment: PaymentConfirmationDetails;
 }
 
@@ -51,9 +51,10 @@ export const PaymentInfoRoutes = {
     router.push(`${path}/payment-activity/payment-activity-details`, args),
   pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
     router.push(`${path}/payment-activity/past-payment-details`, args),
-  pushAddPaymentSource: (args: AddPaymentSourceArgs<unknown>) =>
+  pushAddPaymentSource: (args: AddPaymentSourceArgs) =>
     router.push<boolean>(`${path}/add-payment-source`, args),
   pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push(`${path}/payment-due-date`, args),
-  pushOneTimePaymentStepThree: (args: PaymentStepThreeArgs<unknown>) =>
-    router.push<boolean>(`${path}/one-time-payment-step-three`, args),
+  /** The filled form must not lie below: it would be one tap from a second payment. */
+  replaceWithOneTimePaymentStepThree: (args: PaymentStepThreeArgs) =>
+    router.replace(`${path}/one-time-payment-step-three`, args),
 };

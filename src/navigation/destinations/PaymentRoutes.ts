@@ -1,18 +1,19 @@
 import type { PromoPlan } from '@/core/models/SharedData';
+import type { PaymentFlowArgs, ScheduledPaymentRequest } from '@/features/payments/data/oneTimePayment';
 import { router } from '../Router';
 import type { PaymentInfoArgs } from './PaymentInfoRoutes';
 
-export interface PaymentFlowRouteArgs<PaymentFlowArgs> {
+export interface PaymentFlowRouteArgs {
   flow: PaymentFlowArgs;
 }
 
-export interface AutoPaySourceRouteArgs<PaymentRequest> {
+export interface AutoPaySourceRouteArgs {
   option?: 'minimumPayment' | 'myBalance' | 'other';
   amountText?: string;
   sourceText?: string;
   isUpdate?: boolean;
   /** The payment just made, whose source is taken over. */
-  request?: PaymentRequest;
+  request?: ScheduledPaymentRequest;
 }
 
 export interface PromoPlanDetailArgs {
@@ -21,11 +22,11 @@ export interface PromoPlanDetailArgs {
 
 export const PaymentRoutes = {
   pushPaymentInfo: (args?: PaymentInfoArgs) => router.push('/payment/payment-info', args),
-  pushPaymentSource: (args: PaymentFlowRouteArgs<unknown>) => router.push('/payment/payment-source', args),
-  goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs<unknown>) =>
+  pushPaymentSource: (args: PaymentFlowRouteArgs) => router.push('/payment/payment-source', args),
+  goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs) =>
     router.go('/payment/special-payment-calculate', args),
   goPromoPlan: () => router.go('/payment/promo-plan'),
   pushPromoPlanDetails: (args: PromoPlanDetailArgs) => router.push('/payment/promo-plan/promo-plan-details', args),
-  goAutoPaySource: (args: AutoPaySourceRouteArgs<unknown>) => router.go('/payment/auto-pay-source', args),
-  replaceWithAutoPaySource: (args: AutoPaySourceRouteArgs<unknown>) => router.replace('/payment/auto-pay-source', args),
+  goAutoPaySource: (args: AutoPaySourceRouteArgs) => router.go('/payment/auto-pay-source', args),
+  replaceWithAutoPaySource: (args: AutoPaySourceRouteArgs) => router.replace('/payment/auto-pay-source', args),
 };

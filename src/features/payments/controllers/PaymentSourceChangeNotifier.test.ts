@@ -1,0 +1,184 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { addDays } from '@/core/util/dates/CalendarDate';
+import { EasternTime } from '@/core/util/dates/EasternTime';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
+import type { PaymentFlowArgs } from '../data/oneTimePayment';
+import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/payments/scheduled';
+const nextWeek = addDays(EasternTime.today(), 7);
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+const toldErrors = () => showError.mock.calls.map(([message]) => message);
+
+let stopFollowing: () => void;
+
+/** The page for account and day, opened and ready to pay 35 dollars next week. */
+async function openPayment(flow: Partial<PaymentFlowArgs> = {}) {
+  await controllerOf(BankAccountRepository).get();
+  const payment = new PaymentSourceChangeNotifier({ type: 'minimum', amount: 3500, ...flow });
+  stopFollowing = payment.followAccounts();
+  payment.form.change({ authorised: true, ...(flow.edited ? {} : { day: nextWeek }) });
+  return payment;
+}
+
+beforeEach(async () => {
+  session.end();
+  showError.mockClear();
+  await sandbox.signIn('jane_roe');
+});
+afterEach(() => stopFollowing());
+
+it('pays what stands on the page, once for two taps, after one check', async () => {
+  const payment = await openPayment();
+  expect(payment.account?.name).toBe('Holidays');
+  payment.form.change({ bankAccountId: '7002' });
+
+  const [confirmation] = await Promise.all([payment.submit(), payment.submit()]);
+  await payment.submit();
+
+  const [check] = await sandbox.received(`${path}/validate`);
+  expect(check.query).toEqual({
+    'bank-account-id': '7002',
+    'payment-date': nextWeek,
+    'payment-amount-type': 'MIN',
+  });
+  const sent = (await sandbox.received()).filter(({ method, path }) => method !== 'GET' && path.includes('/payments/'));
+  const request = { accountId: '7002', type: 'MIN', amount: 35, date: nextWeek };
+  expect(sent.map(({ body }) => body)).toEqual([{ ...request, eventData: expect.anything() }]);
+  expect(confirmation).toMatchObject({
+    payment: { ...request, type: 'minimum', amount: 3500 },
+    account: { name: 'Everyday', endingIn: '8820' },
+    confirmationCode: expect.stringMatching(/./),
+  });
+  expect((await controllerOf(SchedulePaymentRepository).get()).value).toHaveLength(2);
+});
+
+it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
+  ['the tick', ({ form }) => form.change({ authorised: false }), []],
+  ['an amount', ({ form }) => form.change({ amount: 0 }), ['You must enter at least $1.00.']],
+  [
+    'a yes of the check',
+    () => sandbox.answer({ path: `${path}/validate`, status: 500 }),
+    [expect.stringContaining("It's not you!")],
+  ],
+  [
+    'a check that can be read',
+    () => sandbox.answer({ path: `${path}/validate`, body: { hasPaymentAlreadyExistsError: 'true' } }),
+    [expect.stringContaining("It's not you!")],
+  ],
+  [
+    'another day than that of another payment',
+    async ({ form }) => {
+      const [{ tranDate, accountId }] = (await controllerOf(SchedulePaymentRepository).get()).getOrElse(() => []);
+      form.change({ day: tranDate ?? undefined, bankAccountId: accountId });
+    },
+    [expect.stringContaining('A scheduled or pending payment already exists')],
+  ],
+  [
+    'a day to come',
+    ({ form }) => form.change({ day: addDays(EasternTime.today(), -1) }),
+    [
+      'Your payment can’t be applied today because it’s after  5:00 p.m. ET. You may schedule this payment for tomorrow or select another payment date.',
+    ],
+  ],
+])('pays nothing without %s, and keeps every choice', async (_what, prepare, errors) => {
+  const payment = await openPayment();
+  await prepare(payment);
+  const { values } = payment.form;
+
+  expect(await payment.submit()).toBeUndefined();
+
+  expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toEqual([]);
+  expect(toldErrors()).toEqual(errors);
+  expect(payment.form.values).toEqual(values);
+});
+
+const found = { tranId: '1', accountId: '7003', amount: 35, tranDate: `${nextWeek}T00:00:00` };
+const unknown = expect.stringContaining('We don’t know yet whether your payment was scheduled.');
+
+it.each([
+  { answer: 500, list: { body: [found] }, isPaid: true, errors: [], authorised: true },
+  { answer: 0, list: { body: [{ ...found, amount: 36 }] }, isPaid: false, errors: [unknown], authorised: false },
+  { answer: 504, list: { body: [] }, isPaid: false, errors: [unknown], authorised: false },
+  { answer: 500, list: { status: 500 }, isPaid: false, errors: [unknown], authorised: false },
+  { answer: 500, list: { body: [] }, isPaid: false, errors: [expect.any(String)], authorised: true },
+  { answer: 400, list: { body: [found] }, isPaid: false, errors: [expect.any(String)], authorised: true },
+])('after a $answer and the list $list the payment is made: $isPaid', async ({ answer, list, ...expected }) => {
+  const payment = await openPayment();
+  await sandbox.answer({ path, method: 'POST', status: answer }, { path, method: 'GET', ...list });
+
+  const confirmation = await payment.submit();
+
+  expect(confirmation?.confirmationCode).toBe(expected.isPaid ? '' : undefined);
+  expect(toldErrors()).toEqual(expected.errors);
+  expect(payment.form.values.authorised).toBe(expected.authorised);
+  if (!expected.authorised) expect(controllerOf(SchedulePaymentRepository).status).toBe('new');
+});
+
+it('changes a scheduled payment in its place, from the same account', async () => {
+  const [edited] = (await controllerOf(SchedulePaymentRepository).get()).getOrElse(() => []);
+  const payment = await openPayment({ type: 'other', amount: 5000, edited });
+  payment.form.change({ type: 'statementBalance', amount: 98612 });
+
+  await payment.submit();
+
+  expect(await sandbox.received(`${path}/validate`)).toMatchObject([{ query: { 'edit-payment-id': '610001' } }]);
+  const body = { accountId: '7001', type: 'SBAL', amount: 986.12, date: edited.tranDate };
+  expect(await sandbox.received(`${path}/610001`)).toMatchObject([{ method: 'PUT', body }]);
+});
+
+it('keeps to the chosen account, takes a new one at once, and none in the place of one that is gone', async () => {
+  const payment = await openPayment();
+  const repository = controllerOf(BankAccountRepository);
+  const accounts = repository.value ?? [];
+  payment.form.change({ bankAccountId: '7001' });
+
+  repository.show([...accounts].reverse());
+  expect(payment.account?.name).toBe('Household');
+
+  repository.show([{ ...BankAccountModel.empty, id: '7009', name: 'New' }, ...accounts]);
+  expect(payment.account?.name).toBe('New');
+
+  repository.show(accounts);
+  expect(payment.account).toBeUndefined();
+  await payment.submit();
+  expect(await sandbox.received(`${path}/validate`)).toEqual([]);
+});
+
+describe('the first day', () => {
+  const realTimers = [
+    'setTimeout',
+    'setInterval',
+    'setImmediate',
+    'nextTick',
+    'queueMicrotask',
+    'performance',
+  ] as const;
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    // In Denver it is still the day before.
+    ['2027-03-02T05:30:00Z', 17, '2027-03-02'],
+    ['2027-03-02T21:59:00Z', 17, '2027-03-02'],
+    ['2027-03-02T22:01:00Z', 17, '2027-03-03'],
+    ['2027-03-02T22:01:00Z', 20, '2027-03-02'],
+  ])('at %s, with a cut-off at %s, is %s', async (now, paymentCutOffHour, day) => {
+    LocalStorageService.saveClientProperties({ paymentCutOffHour });
+    jest.useFakeTimers({ now: new Date(now), doNotFake: [...realTimers] });
+
+    expect(new PaymentSourceChangeNotifier({ type: 'minimum', amount: 3500 }).form.values.day).toBe(day);
+  });
+
+  it('is that of the calculation where the bank has calculated the amount', () => {
+    const special = { day: nextWeek, kind: 'anotherDate' } as const;
+    expect(new PaymentSourceChangeNotifier({ type: 'saveOnInterest', amount: 1, special }).form.values.day).toBe(
+      nextWeek,
+    );
+  });
+});

@@ -1,0 +1,149 @@
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import type { AmountInCents } from '@/core/records/conversions';
+import { controllerOf } from '@/core/scopes/useController';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
+import { amountTexts } from '../chooseAmountTexts';
+import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
+import {
+  type PaymentConfirmationDetails,
+  type PaymentFlowArgs,
+  PaymentType,
+  type ScheduledPaymentRequest,
+} from '../data/oneTimePayment';
+import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { firstPaymentDay } from './paymentDays';
+import { schedulePayment } from './schedulePayment';
+
+const screenName = 'One-Time Payment - Step Two';
+
+interface PaymentChoice {
+  type: PaymentType;
+  amount: AmountInCents;
+  day: CalendarDate;
+  bankAccountId?: string;
+  /** "I Authorize" is ticked. */
+  authorised: boolean;
+}
+
+/** A payment on its way from the amount to the bank. Each opening of the page for account and day makes its own. */
+export class PaymentSourceChangeNotifier {
+  readonly form: FormState<PaymentChoice>;
+  /** With it the payment is over, and nothing more is sent. */
+  private confirmation?: PaymentConfirmationDetails = undefined;
+
+  constructor(private readonly flow: PaymentFlowArgs) {
+    const { type, amount, special, edited } = flow;
+    this.form = new FormState<PaymentChoice>({
+      type,
+      amount,
+      day: special?.day ?? edited?.tranDate ?? firstPaymentDay(),
+      bankAccountId: edited?.accountId,
+      authorised: false,
+    });
+    makeAutoObservable(this, { form: false }, { autoBind: true });
+  }
+
+  /** The newest first; undefined until the bank has sent them. */
+  get accounts(): readonly BankAccountModel[] | undefined {
+    return controllerOf(BankAccountRepository).value;
+  }
+
+  /** Undefined while there is none, and when the chosen one has been deleted: its neighbour must not pay instead. */
+  get account(): BankAccountModel | undefined {
+    return this.accounts?.find(({ id }) => id === this.form.values.bankAccountId);
+  }
+
+  /** The days on which this account pays already. */
+  get scheduledDays(): readonly CalendarDate[] {
+    const payments = controllerOf(SchedulePaymentRepository).value ?? [];
+    const others = payments.filter(({ tranId }) => tranId !== this.flow.edited?.tranId);
+    return others.flatMap(({ accountId, tranDate }) => (accountId === this.account?.id && tranDate ? [tranDate] : []));
+  }
+
+  /** Keeps an account chosen while the page is open: at first the newest, and one that is added at once. */
+  followAccounts() {
+    return reaction(
+      () => this.accounts,
+      (accounts = [], before) => {
+        const added = before && accounts.find(({ id }) => !before.some(known => known.id === id));
+        this.form.change({ bankAccountId: added?.id ?? this.form.values.bankAccountId ?? accounts[0]?.id });
+      },
+      { fireImmediately: true },
+    );
+  }
+
+  /** Pays once, for however many taps. Undefined when nothing was paid, or nobody knows; that has been told. */
+  async submit(): Promise<PaymentConfirmationDetails | undefined> {
+    const { account } = this;
+    if (this.confirmation || !this.isReady() || !account) return undefined;
+    const { type, amount, day } = this.form.values;
+    const payment = { accountId: account.id, type, amount, date: day };
+
+    const answer = await this.form.submit(() => this.send(payment));
+    if (answer === 'unknown') {
+      this.form.change({ authorised: false });
+      showErrorDialogWithHaptics(texts.billpayOutcomeUnknownText);
+      return undefined;
+    }
+    if (!answer) return undefined;
+    this.trackCompleted(payment);
+    const confirmation = { payment, account, confirmationCode: answer.paymentConfirmationCode };
+    runInAction(() => (this.confirmation = confirmation));
+    return confirmation;
+  }
+
+  /** Says what is missing. */
+  private isReady(): boolean {
+    const { amount, authorised } = this.form.values;
+    const isFine = this.form.accept({
+      bankAccountId: this.account ? '' : texts.selectPaymentSourceText,
+      authorised: authorised ? '' : texts.biilpayCheckBoxErrorText,
+    });
+    if (this.accounts?.length === 0) {
+      const { addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle } = brandCommonTexts;
+      showErrorDialogWithHaptics(addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle);
+    } else if (isFine && amount <= 0) {
+      showErrorDialogWithHaptics(amountTexts.mustEnterAmountError);
+    }
+    return isFine && amount > 0;
+  }
+
+  private async send(payment: ScheduledPaymentRequest) {
+    const { edited } = this.flow;
+    const schedule = () =>
+      withLoader(() =>
+        PerformanceMonitor.timeAction('One Time Payment', () => schedulePayment(payment, edited?.tranId)),
+      );
+    const names = { triggerAction: 'Submit Payment', screenName };
+    const answer = await (edited ? schedule() : FraudCheckRouter.send(schedule, names));
+    if (answer && !answer.isRight()) {
+      const details = { loggedIn: true, errorMessageContent: answer.value.message };
+      AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Submit Payment Error', details);
+    }
+    return answer;
+  }
+
+  private trackCompleted({ type, date }: ScheduledPaymentRequest) {
+    const { edited, special } = this.flow;
+    const dueDay = controllerOf(AccountSummaryCache).value?.payment.paymentDueDate;
+    const otherDate = special?.kind === 'dueDate' || date === dueDay ? 'dueDate' : 'otherDate';
+    AdobeAnalyticsServices.adobeTrackAction(
+      'One-Time Payment - Step Three',
+      edited ? 'Edit Payment Completed' : 'Payment Completed',
+      {
+        loggedIn: true,
+        paymentAmountType: PaymentType[type],
+        paymentDateType: special?.kind === 'today' ? 'today' : otherDate,
+      },
+    );
+  }
+}

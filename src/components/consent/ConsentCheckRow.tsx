@@ -1,16 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stripHtml } from '@/core/util/formatting/html';
 import { CustomCheckBox } from '@/design-system/controls/CustomCheckBox';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { useWrongField } from '../fields/Form';
-import { spokenErrorText } from '../fields/spokenTexts';
+import { FormError } from '../fields/FormError';
 
 interface ConsentCheckRowProps {
   isChecked: boolean;
@@ -29,8 +26,6 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
   const { isChecked, onChange, label, isMissed, errorText, testID = 'balanceTransferConsent', errorTestID } = props;
   const theme = useDesignTheme();
   const hasError = isMissed && !isChecked;
-  const error = useRef<View>(null);
-  useWrongField(error, hasError);
   return (
     <View>
       <DesignThemeContext value={hasError ? themeOnPage('white', theme) : theme}>
@@ -56,18 +51,9 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
         </View>
       </DesignThemeContext>
       {hasError && errorText ? (
-        <View
-          ref={error}
-          accessible
-          tabIndex={-1}
-          role="alert"
-          aria-label={spokenErrorText(errorText)}
-          testID={errorTestID}
-        >
-          <AppText token="bodyText2" color={theme.colors.error} style={styles.error}>
-            {errorText}
-          </AppText>
-        </View>
+        <FormError testID={errorTestID} style={styles.error}>
+          {errorText}
+        </FormError>
       ) : null}
     </View>
   );

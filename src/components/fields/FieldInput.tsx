@@ -25,13 +25,15 @@ export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'cont
 }
 
 interface FieldInputProps extends TypingProps {
+  /** Stands in the empty field. */
+  placeholder?: string;
   /** Shows a dot for each character. */
   isHidden?: boolean;
   hasError: boolean;
   isFocused: boolean;
   setFocused(isFocused: boolean): void;
   color: string;
-  textAlign?: 'left' | 'right';
+  textAlign?: 'left' | 'center' | 'right';
   'aria-label': string;
   testID?: string;
 }
@@ -68,6 +70,8 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       autoCorrect={false}
       contextMenuHidden={props.contextMenuHidden}
       editable={!props.disabled}
+      placeholder={props.placeholder}
+      placeholderTextColor={color}
       keyboardType={keyboardTypes[keyboard]}
       returnKeyType={props.returnKeyType}
       secureTextEntry={props.isHidden}

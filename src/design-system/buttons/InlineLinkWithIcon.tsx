@@ -10,6 +10,8 @@ interface InlineLinkWithIconProps {
   /** The label. */
   children: string;
   onPress(): void;
+  /** What a screen reader says instead of the label. */
+  'aria-label'?: string;
   testID?: string;
 }
 

@@ -1,8 +1,10 @@
 import type { Route } from '@/navigation/Route';
+import { PaymentAmountOptionsPage } from './screens/PaymentAmountOptionsPage';
+import { PaymentSourceDatePage } from './screens/PaymentSourceDatePage';
 
 export const paymentsRoutes: Route[] = [
-  { path: '/payment', title: 'Payments' },
-  { path: '/payment/payment-source', title: 'Payment source and date', needsExtra: true },
+  { path: '/payment', page: () => PaymentAmountOptionsPage },
+  { path: '/payment/payment-source', page: () => PaymentSourceDatePage, needsExtra: true },
   { path: '/payment/special-payment-calculate', title: 'Calculate a payment', needsExtra: true },
   { path: '/payment/payment-info', title: 'Payment information' },
   { path: '/payment/payment-info/add-payment-source', title: 'Add a payment source', needsExtra: true },

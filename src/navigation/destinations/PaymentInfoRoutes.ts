@@ -51,8 +51,7 @@ export const PaymentInfoRoutes = {
     router.push(`${path}/payment-activity/payment-activity-details`, args),
   pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
     router.push(`${path}/payment-activity/past-payment-details`, args),
-  pushAddPaymentSource: (args: AddPaymentSourceArgs) =>
-    router.push<boolean>(`${path}/add-payment-source`, args),
+  pushAddPaymentSource: (args: AddPaymentSourceArgs) => router.push<boolean>(`${path}/add-payment-source`, args),
   pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push(`${path}/payment-due-date`, args),
   /** The filled form must not lie below: it would be one tap from a second payment. */
   replaceWithOneTimePaymentStepThree: (args: PaymentStepThreeArgs) =>

@@ -23,8 +23,7 @@ export interface PromoPlanDetailArgs {
 export const PaymentRoutes = {
   pushPaymentInfo: (args?: PaymentInfoArgs) => router.push('/payment/payment-info', args),
   pushPaymentSource: (args: PaymentFlowRouteArgs) => router.push('/payment/payment-source', args),
-  goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs) =>
-    router.go('/payment/special-payment-calculate', args),
+  goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs) => router.go('/payment/special-payment-calculate', args),
   goPromoPlan: () => router.go('/payment/promo-plan'),
   pushPromoPlanDetails: (args: PromoPlanDetailArgs) => router.push('/payment/promo-plan/promo-plan-details', args),
   goAutoPaySource: (args: AutoPaySourceRouteArgs) => router.go('/payment/auto-pay-source', args),

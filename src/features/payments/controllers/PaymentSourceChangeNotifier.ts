@@ -52,6 +52,11 @@ export class PaymentSourceChangeNotifier {
     makeAutoObservable(this, { form: false }, { autoBind: true });
   }
 
+  /** The amount is right on its day only. */
+  get isCalculated(): boolean {
+    return this.flow.special !== undefined;
+  }
+
   /** The newest first; undefined until the bank has sent them. */
   get accounts(): readonly BankAccountModel[] | undefined {
     return controllerOf(BankAccountRepository).value;

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { useWrongField } from './Form';
+import { spokenErrorText } from './spokenTexts';
+
+interface FormErrorProps {
+  children: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** Says what is missing where nothing is typed, as a tick or a choice. The `Form` around it leads here. */
+export const FormError = observer(function FormError({ children, style, testID }: FormErrorProps) {
+  const { error } = useDesignTheme().colors;
+  const view = useRef<View>(null);
+  useWrongField(view, true);
+  return (
+    <View
+      ref={view}
+      accessible
+      tabIndex={-1}
+      role="alert"
+      aria-label={spokenErrorText(children)}
+      testID={testID}
+      style={styles.place}
+    >
+      <AppText token="bodyText2" color={error} style={style}>
+        {children}
+      </AppText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ place: { outlineColor: 'transparent' } });

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FieldError } from '@/components/fields/FieldError';
+import { FieldInput } from '@/components/fields/FieldInput';
+import { FieldPill } from '@/components/fields/FieldPill';
+import { spokenErrorText, spokenFieldLabel } from '@/components/fields/spokenTexts';
+import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/inputFormatters';
+import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { amountTexts } from '../chooseAmountTexts';
+
+interface OtherAmountFieldProps {
+  /** "$12.50"; empty for nothing. */
+  value: string;
+  onChangeText(text: string): void;
+  errorText?: string;
+}
+
+const nothing = '$0.00';
+
+/** "$9,999,999.99" is the longest amount. */
+const refuseLonger: InputFormatter = (before, after) => (after.text.length > 13 ? before : after);
+
+const formatters = [currencyInputFormatter(), refuseLonger];
+
+/** An amount of the cardholder's own, too large to be overlooked. */
+export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
+  const { value, onChangeText, errorText = '' } = props;
+  const { primary } = useDesignTheme().colors;
+  const [isFocused, setFocused] = useState(false);
+  const hasError = errorText !== '';
+  const ground = hasError ? colors.errorTextRed : primary;
+  const spokenError = spokenErrorText(errorText);
+  return (
+    <View>
+      <FieldPill height={63} ground={ground} outline={ground} isFilled={false}>
+        <FieldInput
+          testID="amountTextFormField"
+          aria-label={`${spokenError} ${spokenFieldLabel(amountTexts.otherAmountFieldAccessibilityText, value || nothing)}`.trim()}
+          value={value}
+          placeholder={nothing}
+          onChangeText={onChangeText}
+          formatters={formatters}
+          keyboard="number"
+          fontSize={value.length > 10 ? 28 : 34}
+          textAlign="center"
+          color={colors.white}
+          hasError={hasError}
+          isFocused={isFocused}
+          setFocused={setFocused}
+        />
+      </FieldPill>
+      {hasError ? <FieldError aria-label={spokenError}>{errorText}</FieldError> : null}
+    </View>
+  );
+});

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { PageFrame, type PageFrameProps } from '@/components/frames/PageFrame';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { type ImageSource, image, pageTexts } from '@/content/pageTexts';
+import { RemotePicture } from '@/design-system/pictures/RemotePicture';
+import { screenSize } from '@/design-system/scaling/screenSize';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+const grounds = pageTexts('billpayPaymentInfoPage', {
+  paymentScreenUnifiedBackground: image(
+    'payment-screen-unified-background',
+    'assets/images/ui_images/bg_payments_info.png',
+  ),
+  paymentScreenNonUnifiedBackground: image(
+    'payment-screen-non-unified-background',
+    'assets/images/ui_images/dashBoardBG.png',
+  ),
+});
+
+interface PaymentPageProps extends Omit<PageFrameProps, 'header' | 'background'> {
+  onBack?(): void;
+  /** The bank's picture behind the head of the page, if it has one. */
+  band?: ImageSource;
+}
+
+/** The frame of the payment pages: whose card it is, and below it what there is to do. */
+export const PaymentPage = observer(function PaymentPage({ onBack, band, ...frame }: PaymentPageProps) {
+  const { usesUnifiedBranding } = useDesignTheme();
+  const { top, side } = usePageSpace();
+  const background =
+    grounds[usesUnifiedBranding ? 'paymentScreenUnifiedBackground' : 'paymentScreenNonUnifiedBackground'];
+  const header = (
+    <View>
+      {band ? (
+        <View style={[styles.band, { top: -top, left: -side, width: screenSize.width }]}>
+          <RemotePicture url={band.url} fit="fill">
+            {null}
+          </RemotePicture>
+        </View>
+      ) : null}
+      <AccountHeaderBanner onBack={onBack} />
+    </View>
+  );
+  return <PageFrame {...frame} background={background} header={header} />;
+});
+
+const styles = StyleSheet.create({ band: { position: 'absolute', height: 310 } });

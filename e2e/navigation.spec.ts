@@ -71,7 +71,7 @@ test('each tab keeps its pages while another is on show', async ({ openApp, page
   await expect(heading(page, 'Alerts History')).toBeVisible();
 
   await page.evaluate(() => router.go('/payment'));
-  await expect(heading(page, 'Payments')).toBeVisible();
+  await expect(heading(page, 'Choose Amount')).toBeVisible();
   await page.evaluate(() => router.selectTab(3));
   await expect(heading(page, 'Alerts History')).toBeVisible();
 

@@ -134,11 +134,11 @@ test('"More" moves the page aside until it is tapped, and the system’s back le
   await tab(page, 'More').click();
   const menuRow = page.getByRole('button', { name: 'Edit your profile' });
   await expect(menuRow).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Payments' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Choose Amount' })).toHaveCount(0);
 
   // What peeks in at the left.
   await page.mouse.click(20, 400);
-  await expect(heading(page, 'Payments')).toBeVisible();
+  await expect(heading(page, 'Choose Amount')).toBeVisible();
   await expect(menuRow).toHaveCount(0);
 
   await page.goBack();

@@ -1,9 +1,11 @@
 import { clientVariables } from '@/content/clientVariables';
 import { pageTexts, text } from '@/content/pageTexts';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
+import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
@@ -35,6 +37,11 @@ export const pageLinks: Record<string, string | (() => unknown)> = {
   '/PaymentInfo': '/payment/payment-info',
   '/payment/payment-info': async () => {
     if (await bar().ensurePaymentTermsAccepted()) await PaymentRoutes.pushPaymentInfo();
+  },
+  '/PaymentActivity': async () => {
+    const summary = await controllerOf(AccountSummaryCache).get();
+    if (!summary.isRight() || !(await bar().ensurePaymentTermsAccepted())) return;
+    await PaymentInfoRoutes.pushPaymentActivity({ activity: { summary: summary.value } });
   },
 
   '/Transactions': '/home/transaction-and-statement',

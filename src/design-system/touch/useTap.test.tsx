@@ -26,3 +26,12 @@ it.each([
   expect(verify).toHaveBeenCalledTimes(isCounted ? 1 : 0);
   jest.advanceTimersByTime(1000);
 });
+
+it('counts what a browser takes for a tap of the keyboard', () => {
+  const onPress = jest.fn();
+  render(<TapArea role="checkbox" onPress={onPress} />);
+
+  fireEvent.press(screen.getByRole('checkbox'), { type: 'keyup', nativeEvent: undefined });
+
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

@@ -13,8 +13,9 @@ let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
  */
 export function useTap(onPress?: () => void) {
   const control = useId();
-  return (event?: Pick<GestureResponderEvent, 'nativeEvent'>) => {
-    if (event && isMeantForAnother(control, event.nativeEvent)) return;
+  // A browser's keyboard tells no place.
+  return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent'>>) => {
+    if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent)) return;
     void HapticFeedbackHelper.play('light');
     onPress?.();
   };

@@ -48,3 +48,21 @@ export const confirmationTexts = pageTexts('billpayConfirmationPage', {
     'assets/images/ui_images/just_confetti.gif',
   ),
 });
+
+/** What the cardholder has authorised, and how to change it. */
+export const confirmationTermsTexts = pageTexts('billpayConfirmationLearnMoreDialog1', {
+  billpayMiSubHeaderText1: text('billpay-mi-sub-header-text1', 'Payment Authorization Terms'),
+  billpayPrimaryCloseCta: text('billpay-primary-close-cta', 'Close'),
+  billPayConfirmationTermsDescription: html(
+    'bill-pay-confirmation-terms-description',
+    '<p>On {{currentDate}} you authorized {{bankName}} online to make a one-time payment as an ACH or electronic debit from your bank account ending in ••••{{accountEndingIn}} for ${{amount}} to your {{clientName}} {{cardName}}. We have emailed a summary to {{email}}. Your payment should be reflected in your account balance within 2 business days from your scheduled payment date.</p>',
+  ),
+  billPayConfirmationTermsDescriptionResidualInterestCharge: html(
+    'bill-pay-confirmation-terms-description-residual-interest-charge',
+    '<p>&nbsp;</p><p><strong>You may see a residual interest charge on your next statement. </strong></p><p>Interest accrues between the date of your last statement and the day on which your balance is paid in full.</p>',
+  ),
+  billPayConfirmationTermsDescription2: html(
+    'bill-pay-confirmation-terms-description2',
+    '<p>&nbsp;</p><p><strong>To Edit/Delete a Payment</strong></p><p>Most payments can be edited or deleted up until {{dueDateTime}} Eastern Time (ET) on your scheduled payment date.</p><p>&nbsp;</p><p><strong>For Inquiries Regarding This Payment</strong></p><p>Call {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}) during Customer Care hours.</p>',
+  ),
+});

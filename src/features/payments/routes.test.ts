@@ -1,4 +1,18 @@
 import { testPages } from '../../../sandbox/testPages';
+import { BankAccountModel } from './data/bankAccounts';
+import type { PaymentConfirmationDetails, PaymentFlowArgs } from './data/oneTimePayment';
 import { paymentsRoutes } from './routes';
 
-testPages(paymentsRoutes);
+const flow: PaymentFlowArgs = { type: 'minimum', amount: 3500 };
+
+const payment: PaymentConfirmationDetails = {
+  payment: { accountId: '7001', type: 'minimum', amount: 3500, date: '2027-03-01' },
+  account: BankAccountModel.empty,
+  confirmationCode: '',
+};
+
+testPages(paymentsRoutes, {
+  '/payment/payment-source': { flow },
+  '/payment/special-payment-calculate': { flow },
+  '/payment/payment-info/one-time-payment-step-three': { payment },
+});

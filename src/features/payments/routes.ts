@@ -1,17 +1,19 @@
 import type { Route } from '@/navigation/Route';
 import { PaymentAmountOptionsPage } from './screens/PaymentAmountOptionsPage';
+import { PaymentConfirmationPage } from './screens/PaymentConfirmationPage';
 import { PaymentSourceDatePage } from './screens/PaymentSourceDatePage';
+import { SaveOnInterestPage } from './screens/SaveOnInterestPage';
 
 export const paymentsRoutes: Route[] = [
   { path: '/payment', page: () => PaymentAmountOptionsPage },
   { path: '/payment/payment-source', page: () => PaymentSourceDatePage, needsExtra: true },
-  { path: '/payment/special-payment-calculate', title: 'Calculate a payment', needsExtra: true },
+  { path: '/payment/special-payment-calculate', page: () => SaveOnInterestPage, needsExtra: true },
   { path: '/payment/payment-info', title: 'Payment information' },
   { path: '/payment/payment-info/add-payment-source', title: 'Add a payment source', needsExtra: true },
   { path: '/payment/payment-info/payment-due-date', title: 'Payment due date' },
   {
     path: '/payment/payment-info/one-time-payment-step-three',
-    title: 'One-Time Payment - Step Three',
+    page: () => PaymentConfirmationPage,
     needsExtra: true,
   },
   { path: '/payment/payment-info/payment-activity', title: 'Payment Activity', needsExtra: true },

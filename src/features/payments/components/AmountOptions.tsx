@@ -113,7 +113,7 @@ const AmountRow = observer(function AmountRow({ option, amounts, place }: Amount
         ) : null}
       </View>
       {amount === null ? null : (
-        <AppText token="subtitle2" weight={700} style={isDisabled && styles.faint}>
+        <AppText token="subtitle2" weight={700} style={isDisabled ? styles.faint : undefined}>
           {formatCurrency(amount)}
         </AppText>
       )}

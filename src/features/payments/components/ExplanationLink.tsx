@@ -23,7 +23,7 @@ export const ExplanationLink = observer(function ExplanationLink(props: Explanat
     <TapArea
       aria-label={children ? `${children}, ${label}` : label}
       hitSlop={touchSlop(44, 20)}
-      style={styles.link}
+      style={[styles.link, children ? styles.ownLine : undefined]}
       onPress={onPress}
     >
       {children ? (
@@ -37,6 +37,7 @@ export const ExplanationLink = observer(function ExplanationLink(props: Explanat
 });
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignSelf: 'flex-start', alignItems: 'center', gap: 6 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  ownLine: { alignSelf: 'flex-start' },
   icon: { width: 18, height: 18 },
 });

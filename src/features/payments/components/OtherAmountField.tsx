@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { FieldError } from '@/components/fields/FieldError';
 import { FieldInput } from '@/components/fields/FieldInput';
 import { FieldPill } from '@/components/fields/FieldPill';

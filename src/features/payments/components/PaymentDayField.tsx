@@ -29,11 +29,13 @@ export const PaymentDayField = observer(function PaymentDayField(props: { day: C
           <AppText token="bodyText1" weight={700} color={accent} style={styles.day}>
             {formatShortDate(day)}
           </AppText>
-          <DesignIcon icon="calendar" size={20} color={accent} />
+          <View style={styles.icon}>
+            <DesignIcon icon="calendar" size={20} color={accent} />
+          </View>
         </FieldPill>
       </TapArea>
     </View>
   );
 });
 
-const styles = StyleSheet.create({ day: { flex: 1, paddingLeft: 10 } });
+const styles = StyleSheet.create({ day: { flex: 1, paddingLeft: 10 }, icon: { paddingRight: 12 } });

@@ -118,7 +118,16 @@ it.each([
   expect(confirmation?.confirmationCode).toBe(expected.isPaid ? '' : undefined);
   expect(toldErrors()).toEqual(expected.errors);
   expect(payment.form.values.authorised).toBe(expected.authorised);
-  if (!expected.authorised) expect(controllerOf(SchedulePaymentRepository).status).toBe('new');
+});
+
+it('relies on no list of payments that may lack the one of which nobody knows', async () => {
+  const payment = await openPayment();
+  await sandbox.answer({ path, method: 'POST', status: 0 });
+
+  await payment.submit();
+
+  expect(toldErrors()).toEqual([unknown]);
+  expect(controllerOf(SchedulePaymentRepository).status).toBe('new');
 });
 
 it('changes a scheduled payment in its place, from the same account', async () => {

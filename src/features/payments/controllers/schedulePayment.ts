@@ -29,16 +29,13 @@ export async function schedulePayment(
   const answer = await (editedId === undefined
     ? addScheduledPayment(payment)
     : updateScheduledPayment(payment, editedId));
-  const scheduled = controllerOf(SchedulePaymentRepository);
-  scheduled.drop();
   const outcome = await outcomeOf(answer, () => isScheduled(payment));
   if (outcome === 'refused') return answer;
-  if (outcome === 'done') {
-    void scheduled.get();
-    return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));
-  }
+  const scheduled = controllerOf(SchedulePaymentRepository);
   scheduled.drop();
-  return right('unknown');
+  if (outcome === 'unknown') return right('unknown');
+  void scheduled.get();
+  return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));
 }
 
 function refusalOf(check: ValidatePaymentResponse): Either<ApiFailure, true> {

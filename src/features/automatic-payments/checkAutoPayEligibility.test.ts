@@ -1,0 +1,41 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import { SharedData } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
+import { addDays } from '@/core/util/dates/CalendarDate';
+import { EasternTime } from '@/core/util/dates/EasternTime';
+import { checkAutoPayEligibility } from './checkAutoPayEligibility';
+
+const showError = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
+const inDays = (days: number) => addDays(EasternTime.today(), days);
+
+const allowed = { isAutoPayAllowed: true, isAutoPayEnrollActionAllowed: true };
+const notNow = "You can't set up autopay right now";
+
+it.each([
+  ['can', allowed, {}, undefined],
+  ['was excluded', { ...allowed, getAutoPayCancelledReason: 'DRG' }, {}, notNow],
+  ['is not allowed to', { ...allowed, isAutoPayEnrollActionAllowed: false }, {}, notNow],
+  ['has no due day', allowed, { dueDay: 0 }, notNow],
+  ['is about to be billed', allowed, { nextDueDate: inDays(-2) }, notNow],
+  [
+    'has a broken e-mail address',
+    { ...allowed, isAlertU2Status: true, u2Status: true },
+    {},
+    'Automatic payments canceled',
+  ],
+])('whoever %s is told: %s %s %s', (_who, accountSettings, autopay, title) => {
+  showError.mockClear();
+  controllerOf(SharedDataRepository).show(SharedData.decode({ accountSettings }));
+  controllerOf(AccountSummaryCache).show(
+    AccountSummaryModel.decode({
+      autopay: { dueDay: 5, nextDueDate: inDays(5), ...autopay },
+      payment: { nextCycleDate: inDays(10) },
+    }),
+  );
+
+  expect(checkAutoPayEligibility('Home')).toBe(title === undefined);
+  expect(showError.mock.calls.map(([, options]) => options?.title)).toEqual(title ? [title] : []);
+});

@@ -1,0 +1,63 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { SaveOnInterestController } from './SaveOnInterestController';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/payments/calculategracepayment';
+const realTimers = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance'] as const;
+
+const isDueOn = (paymentDueDate: string) =>
+  controllerOf(AccountSummaryCache).show(AccountSummaryModel.decode({ payment: { paymentDueDate } }));
+
+beforeEach(async () => {
+  session.end();
+  await sandbox.signIn('jane_roe');
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['2027-03-02T21:59:00Z', '2027-03-02', '2027-03-02', '2027-03-02'],
+  ['2027-03-02T22:00:00Z', '2027-03-02', '2027-03-03', undefined],
+  ['2027-03-02T22:00:00Z', '2027-03-03', '2027-03-03', '2027-03-03'],
+  ['2027-03-02T22:00:00Z', 'NA', '2027-03-03', undefined],
+])('at %s, with a payment due on %s, it can be paid on %s or %s', (now, due, today, dueDate) => {
+  jest.useFakeTimers({ now: new Date(now), doNotFake: [...realTimers] });
+  isDueOn(due);
+
+  expect(new SaveOnInterestController('saveOnInterest').days()).toEqual({ today, dueDate });
+});
+
+it('gives the amount with the day for which the bank has calculated it', async () => {
+  const calculation = new SaveOnInterestController('saveOnInterest');
+  expect(await calculation.calculate()).toBeUndefined();
+  expect(await sandbox.received(path)).toEqual([]);
+
+  calculation.form.change({ kind: 'anotherDate', anotherDate: '2031-05-01' });
+  await sandbox.answer({ path, body: { paymentAmount: '678.37' } });
+  expect(await calculation.calculate()).toEqual({
+    type: 'saveOnInterest',
+    amount: 67837,
+    special: { day: '2031-05-01', kind: 'anotherDate' },
+  });
+  expect(await sandbox.received(path)).toMatchObject([{ body: { paymentType: 'GRACE', date: '2031-05-01' } }]);
+});
+
+it.each([{}, { paymentAmount: 'much' }, { paymentAmount: null }])(
+  'takes the answer %j for a failure, and says so until the next try',
+  async body => {
+    const calculation = new SaveOnInterestController('payOffBalance');
+    calculation.form.change({ kind: 'today' });
+    await sandbox.answer({ path, body, times: 1 });
+
+    expect(await calculation.calculate()).toBeUndefined();
+    const { alerts } = controllerOf(AlertBannerManager);
+    expect(alerts.map(({ alertTitle }) => alertTitle)).toEqual(['We can’t calculate your payment at this time']);
+
+    expect(await calculation.calculate()).toMatchObject({ type: 'payOffBalance' });
+    expect(controllerOf(AlertBannerManager).alerts).toEqual([]);
+  },
+);

@@ -1,0 +1,52 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { checkAutoPayEligibility } from '@/features/automatic-payments/checkAutoPayEligibility';
+import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { bankAccountItem } from '../bankAccountItem';
+import type { PaymentConfirmationDetails, PaymentType } from '../data/oneTimePayment';
+import { SchedulePaymentRepository } from '../data/scheduledPayments';
+
+// The ways on from a payment that was scheduled.
+
+const pageName = 'One-Time Payment - Step Three';
+
+/** Whatever shows the account follows by itself; nobody waits for it. */
+export function refreshAccount() {
+  void controllerOf(AccountSummaryCache).load();
+  void controllerOf(SchedulePaymentRepository).load();
+}
+
+export async function finishPayment() {
+  refreshAccount();
+  await controllerOf(BottomBarController).selectTab('home');
+  FeedbackSurveyBridge.showRating('billPayCompleteAction');
+}
+
+/** Call it while drawing. */
+export function canOfferAutoPay(): boolean {
+  const settings = controllerOf(SharedDataRepository).value?.accountSettings;
+  const isEnrolled = controllerOf(AccountSummaryCache).value?.autopay.status === 'ENROLLED';
+  return settings !== undefined && !settings.accountTooNew && !isEnrolled;
+}
+
+/** Lets the account that has just paid do so every month. */
+export async function enrolAutoPay({ payment, account }: PaymentConfirmationDetails) {
+  if (!checkAutoPayEligibility(pageName)) return;
+  AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Started', { loggedIn: true });
+  await PaymentRoutes.goAutoPaySource({
+    option: autoPayOptions[payment.type] ?? 'other',
+    amountText: (payment.amount / 100).toFixed(2),
+    sourceText: bankAccountItem(account).label,
+    isUpdate: true,
+    request: payment,
+  });
+}
+
+const autoPayOptions: Partial<Record<PaymentType, 'minimumPayment' | 'myBalance'>> = {
+  minimum: 'minimumPayment',
+  statementBalance: 'myBalance',
+};

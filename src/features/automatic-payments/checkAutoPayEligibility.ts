@@ -40,7 +40,7 @@ export function checkAutoPayEligibility(pageName: string): boolean {
 function isInBlackoutPeriod({ autopay, payment }: AccountSummaryModel): boolean {
   const { nextDueDate } = autopay;
   const { nextCycleDate } = payment;
-  if (autopay.status === 'ENROLLED' || !nextDueDate || !nextCycleDate) return false;
+  if (controllerOf(AccountSummaryCache).isAutopayEnrolled || !nextDueDate || !nextCycleDate) return false;
   const { paymentCutOffHour: hour, paymentCutOffMinutes: minutes } = LocalStorageService.readClientCapabilities();
   const now = EasternTime.now();
   return (

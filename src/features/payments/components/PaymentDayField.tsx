@@ -18,7 +18,9 @@ export const PaymentDayField = observer(function PaymentDayField(props: { day: C
   const { accent } = useDesignTheme().colors;
   return (
     <View>
-      <FieldLabel isFloating>{texts.sourceDatePayonText}</FieldLabel>
+      <FieldLabel isFloating onPress={onPress}>
+        {texts.sourceDatePayonText}
+      </FieldLabel>
       <TapArea
         aria-label={`${texts.selectDateText} ${formatLongDate(day)} Double Tap to Activate`}
         testID="paymentStatementBalanceShowFullCalendar"

@@ -20,6 +20,7 @@ import {
 } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { NewPayments } from './NewPayments';
 import { firstPaymentDay } from './paymentDays';
 import { schedulePayment } from './schedulePayment';
 
@@ -100,6 +101,7 @@ export class PaymentSourceChangeNotifier {
       return undefined;
     }
     if (!answer) return undefined;
+    controllerOf(NewPayments).addPayment(answer.scheduledPaymentId);
     this.trackCompleted(payment);
     const confirmation = { payment, account, confirmationCode: answer.paymentConfirmationCode };
     runInAction(() => (this.confirmation = confirmation));

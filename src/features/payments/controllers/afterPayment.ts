@@ -29,8 +29,7 @@ export async function finishPayment() {
 /** Call it while drawing. */
 export function canOfferAutoPay(): boolean {
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  const isEnrolled = controllerOf(AccountSummaryCache).value?.autopay.status === 'ENROLLED';
-  return settings !== undefined && !settings.accountTooNew && !isEnrolled;
+  return settings !== undefined && !settings.accountTooNew && !controllerOf(AccountSummaryCache).isAutopayEnrolled;
 }
 
 /** Lets the account that has just paid do so every month. */

@@ -82,7 +82,10 @@ function validationOf(response: HttpResponse): ValidatePaymentResponse {
   };
 }
 
-export const ScheduledPaymentConfirmation = record('ScheduledPaymentConfirmation', { paymentConfirmationCode: text() });
+export const ScheduledPaymentConfirmation = record('ScheduledPaymentConfirmation', {
+  paymentConfirmationCode: text(),
+  scheduledPaymentId: text(),
+});
 export type ScheduledPaymentConfirmation = RecordOf<typeof ScheduledPaymentConfirmation>;
 
 export const addScheduledPayment = (payment: ScheduledPaymentRequest) =>

@@ -82,7 +82,7 @@ const ChooseAmountSection = observer(function ChooseAmountSection({ amounts, sum
           {pastDueTexts.billpayChooseAmountPastDueDescText}
         </PaymentAlertCard>
       ) : null}
-      {summary.autopay.status === 'ENROLLED' ? (
+      {useController(AccountSummaryCache).isAutopayEnrolled ? (
         <CardLockedNotice>{payTexts.autoPaySetUpReminderText}</CardLockedNotice>
       ) : null}
       {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}

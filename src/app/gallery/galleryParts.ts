@@ -2,7 +2,7 @@ import type { FunctionComponent } from 'react';
 import AlertsGallery from '@/components/alerts/Alerts.gallery';
 import NoticesGallery from '@/components/alerts/Notices.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
-import BrandCardTileGallery from '@/components/brands/BrandCardTile.gallery';
+import CardsGallery from '@/components/brands/Cards.gallery';
 import CalendarGallery from '@/components/calendar/Calendar.gallery';
 import ConsentGallery from '@/components/consent/Consent.gallery';
 import DialogsGallery from '@/components/dialogs/Dialogs.gallery';
@@ -34,9 +34,9 @@ export const galleryParts: Record<string, FunctionComponent> = {
   alerts: AlertsGallery,
   animations: AnimationsGallery,
   bottomBar: BottomBarGallery,
-  brands: BrandCardTileGallery,
   buttons: ButtonsGallery,
   calendar: CalendarGallery,
+  cards: CardsGallery,
   consent: ConsentGallery,
   controls: ControlsGallery,
   dialogs: DialogsGallery,

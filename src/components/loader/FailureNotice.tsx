@@ -25,6 +25,6 @@ export const FailureNotice = observer(function FailureNotice({ children, onTryAg
 });
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: 24, paddingVertical: 16 },
+  notice: { alignItems: 'center', gap: 24, padding: 16 },
   text: { textAlign: 'center' },
 });

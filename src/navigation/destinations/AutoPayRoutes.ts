@@ -1,6 +1,4 @@
-import { controllerOf } from '@/core/scopes/useController';
 import { router } from '../Router';
-import { BottomBarController } from '../shell/BottomBarController';
 import { type HelpTopicRouteArgs, helpTopicPath } from './HelpRoutes';
 
 export interface ManageAutoPayArgs<AutoPayDetails> {
@@ -23,10 +21,8 @@ export const AutoPayRoutes = {
   pushManageAutomaticPayment: (args: ManageAutoPayArgs<unknown>) => router.push<boolean>(path, args),
   pushAutomaticPayment: () => router.push<boolean>(`${path}/automatic-payment`),
   pushAddAutoPaySource: <T>() => router.push<T>(`${path}/add-auto-payment-source`),
-  pushAutoPayConfirmation(args: AutoPayConfirmationArgs) {
-    controllerOf(BottomBarController).markMenuClosed();
-    return router.push(`${path}/automatic-payment-confirmation`, args);
-  },
+  pushAutoPayConfirmation: (args: AutoPayConfirmationArgs) =>
+    router.push(`${path}/automatic-payment-confirmation`, args),
   /** Back to the help topic from which somebody came. */
   goPaymentTopicDetails: (args: HelpTopicRouteArgs) => router.go(helpTopicPath, args),
 };

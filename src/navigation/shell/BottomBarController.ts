@@ -18,8 +18,6 @@ export type BottomNavigationOption = (typeof options)[number];
 export class BottomBarController {
   static readonly lifetime = 'session';
 
-  /** The payment menu of the home is open. */
-  menuOpen = false;
   /** The page on show was opened from a help topic and leads back there. */
   openedFromHelp = false;
   /** Secure messages that wait to be read. */
@@ -60,14 +58,6 @@ export class BottomBarController {
   /** The system's back where no page is left to close: it leads home, and from there out of the account. */
   goBack() {
     void (this.currentTab === 'home' ? signOut().then(leaveApp) : this.selectTab('home'));
-  }
-
-  markMenuOpen() {
-    this.menuOpen = true;
-  }
-
-  markMenuClosed() {
-    this.menuOpen = false;
   }
 
   setOpenedFromHelp(isOpenedFromHelp: boolean) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { WhiteCard } from '@/components/frames/WhiteCard';
+import { useFetched } from '@/components/loader/useFetched';
 import { useController } from '@/core/scopes/useController';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
@@ -14,7 +15,7 @@ import { openCardLock } from '../controllers/openCardLock';
 export const CardLockTile = observer(function CardLockTile() {
   const { cards, lockUnlockTitle } = useController(CardLockController);
   const { primary } = useDesignTheme().colors;
-  const all = cards.value ?? [];
+  const all = useFetched(cards) ?? [];
   const lockedCount = all.filter(isLocked).length;
   return (
     <TapArea testID="cardLockTile" onPress={openCardLock}>

@@ -5,7 +5,10 @@ import { CardPicture } from '@/components/brands/CardPicture';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { BrandGround } from '@/components/frames/BrandGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -19,6 +22,7 @@ import { SwitchAccountButton } from './SwitchAccountButton';
 export const HomeHeader = observer(function HomeHeader() {
   const { top, side } = usePageSpace();
   const { scaledHeight } = DesignSizeScaling;
+  useStoredCardName();
   return (
     <View style={{ gap: scaledHeight(16) }}>
       <View
@@ -50,6 +54,16 @@ const HomeCard = observer(function HomeCard({ width }: { width: number }) {
     </Animated.View>
   );
 });
+
+/** For pages that name the card before its account is loaded. */
+function useStoredCardName() {
+  const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
+  const lastDigits = useController(SharedDataRepository).value?.accountNoEndingIn;
+  const name = lastDigits && `${clientName}\n${clientCardName} •${lastDigits}`;
+  useEffect(() => {
+    if (name) void SecureStorageService.saveCashbackHeader(name);
+  }, [name]);
+}
 
 /** From the left, and turning to its front. */
 function useSlideIn(width: number) {

@@ -8,6 +8,7 @@ import { useListPlace } from '@/components/selectors/useListPlace';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
@@ -51,15 +52,15 @@ const PaymentMenu = observer(function PaymentMenu({ button, summary, onClose }: 
   const { primary } = useDesignTheme().colors;
   const entries = paymentMenu(summary);
   const { left, width, top, bottom, opensUpward } = useListPlace(button, entries.length * rowHeight, 0);
-  const place = opensUpward ? { bottom: screenSize.height - top + 8 } : { top: bottom + 8 };
+  const place = {
+    width: DesignSizeScaling.scaledWidth(256),
+    right: screenSize.width - left - width,
+    ...(opensUpward ? { bottom: screenSize.height - top + 8 } : { top: bottom + 8 }),
+  };
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
       <TapOutside onPress={onClose} />
-      <View
-        role="menu"
-        aria-label={texts.menu}
-        style={[styles.menu, place, { right: screenSize.width - left - width }]}
-      >
+      <View role="menu" aria-label={texts.menu} style={[styles.menu, place]}>
         <TapArea
           role="menuitem"
           // For those who cannot tap beside the menu.
@@ -94,7 +95,6 @@ const PaymentMenu = observer(function PaymentMenu({ button, summary, onClose }: 
 const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
-    width: 264,
     borderRadius: 16,
     backgroundColor: colors.white,
     overflow: 'hidden',

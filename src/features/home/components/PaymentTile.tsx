@@ -9,6 +9,7 @@ import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { startPayment } from '@/features/payments/controllers/startPayment';
@@ -25,7 +26,8 @@ export const PaymentTile = observer(function PaymentTile() {
   const account = useController(AccountSummaryCache);
   const settings = useController(SharedDataRepository).value?.accountSettings;
   return (
-    <HomeTile>
+    // What comes below need not make room when the figures arrive.
+    <HomeTile style={{ minHeight: DesignSizeScaling.scaledHeight(310) }}>
       <View style={styles.header}>
         <AppText role="heading" token="bodyText2" weight={600} style={styles.title}>
           {texts.currentBalance}

@@ -1,21 +1,27 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { type ApiFailure, NetworkFailure, technicalGlitch } from '@/core/network/ApiFailure';
+import { technicalGlitch } from '@/core/network/ApiFailure';
+import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import { signOut } from '@/navigation/signOut';
 import { cardUpgradeTexts } from '../homeTexts';
 
 const closing = () => ({
   primaryLabel: commonTexts.circuitBreakerDialogCloseAppCta,
+  hideCloseIcon: true,
   onPrimary: signOut,
-  onClose: signOut,
 });
 
 /** Without its figures the account cannot be used: whoever has read why is signed out. */
-export function showOutage(failure: ApiFailure) {
-  if (failure instanceof NetworkFailure) return showAppErrorDialog(technicalGlitch, { ...closing(), title: '' });
+export async function showOutage() {
+  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'API Failure Full Outage', {
+    loggedIn: true,
+    apiModuleFailures: 'account/summary',
+  });
   const { circuitBreakerDialogTitle: title, circuitBreakerDialogDesc } = commonTexts;
-  showAppErrorDialog(circuitBreakerDialogDesc, { ...closing(), title });
+  if (await ConnectivityChecker.isConnected()) showAppErrorDialog(circuitBreakerDialogDesc, { ...closing(), title });
+  else showAppErrorDialog(technicalGlitch, { ...closing(), title: '' });
 }
 
 export const showNoConnection = () => showAppErrorDialog(commonTexts.networkException, { ...closing(), title: '' });

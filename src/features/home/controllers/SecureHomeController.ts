@@ -1,4 +1,3 @@
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
@@ -6,10 +5,9 @@ import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { loadUserProperties } from '@/core/brand/clientProperties';
-import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
+import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
@@ -30,18 +28,18 @@ export class SecureHomeController {
 
   private isSignInReported = false;
 
-  /** At each entry: asks for what nobody has asked for yet. It only reads, so it can begin before the session is open. */
+  /**
+   * At each entry: asks for what nobody has asked for yet. Gives the figures of the account, without which it cannot be
+   * used. It only reads, so it can begin before the session is open.
+   */
   load() {
-    void PerformanceMonitor.timeAction('Secure Home', async () => {
-      const [summary] = await Promise.all([
-        controllerOf(AccountSummaryCache).get(),
-        controllerOf(SharedDataRepository).get(),
-        loadUserProperties(CurrentBrand.brandKey),
-      ]);
-      controllerOf(AccountDetailsNotifier).initFromHome();
-      if (!summary.isRight()) reportOutage('account/summary');
-    });
     for (const part of this.parts) void part.get();
+    const summary = controllerOf(AccountSummaryCache).get();
+    const account = controllerOf(SharedDataRepository).get();
+    const brand = loadUserProperties(CurrentBrand.brandKey);
+    void PerformanceMonitor.timeAction('Secure Home', () => Promise.all([summary, account, brand]));
+    void account.then(controllerOf(AccountDetailsNotifier).initFromHome);
+    return summary;
   }
 
   /** Asks for everything anew. */
@@ -49,22 +47,18 @@ export class SecureHomeController {
     const { parts } = this;
     await Promise.all(parts.map(part => part.load()));
     controllerOf(AccountDetailsNotifier).initFromHome();
-    const isOffline = parts.every(({ failure }) => failure instanceof NetworkFailure);
-    if (isOffline && !this.outage) showNoConnection();
+    const hasFailed = parts.every(({ failure }) => failure);
+    if (hasFailed && !(await ConnectivityChecker.isConnected())) showNoConnection();
   };
-
-  /** Why there are no figures, without which the account cannot be used. */
-  get outage(): ApiFailure | undefined {
-    const { status, failure } = controllerOf(AccountSummaryCache);
-    return session.isOpen && status === 'failed' ? failure : undefined;
-  }
 
   /** Tells the bank of a sign-in, once its account is there. */
   async reportSignIn({ username, loginType, isMFALogin }: SignInExtra) {
     if (this.isSignInReported) return;
     this.isSignInReported = true;
-    const account = await controllerOf(SharedDataRepository).get();
-    const summary = await controllerOf(AccountSummaryCache).get();
+    const [account, summary] = await Promise.all([
+      controllerOf(SharedDataRepository).get(),
+      controllerOf(AccountSummaryCache).get(),
+    ]);
     if (!account.isRight() || !summary.isRight()) return;
     const { email, phones } = account.value;
     const passwordEvent = isMFALogin ? 'MFASUCCESS' : 'LOGINSUCCESS';
@@ -87,9 +81,3 @@ export class SecureHomeController {
     ];
   }
 }
-
-const reportOutage = (apiModuleFailures: string) =>
-  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'API Failure Full Outage', {
-    loggedIn: true,
-    apiModuleFailures,
-  });

@@ -24,18 +24,16 @@ import { SecureHomeController } from '../controllers/SecureHomeController';
 export const SecureHomePage = observer(function SecureHomePage({ extra }: PageProps<unknown>) {
   const home = useController(SecureHomeController);
   const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
-  const { outage } = home;
   const account = useController(SharedDataRepository).value?.accountSettings;
   const isCardUpgraded = account?.isProductTradeInProgress;
   const brand = LocalStorageService.readClientCapabilities();
 
-  useEffect(() => home.load(), [home]);
+  useEffect(() => {
+    void home.load().then(figures => figures.fold(showOutage, () => undefined));
+  }, [home]);
   useEffect(() => {
     if (isSignIn(extra)) void home.reportSignIn(extra);
   }, [home, extra]);
-  useEffect(() => {
-    if (outage) showOutage(outage);
-  }, [outage]);
   useEffect(() => {
     if (isCardUpgraded) void showCardUpgrade();
   }, [isCardUpgraded]);

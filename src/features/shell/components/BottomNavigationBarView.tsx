@@ -17,10 +17,10 @@ import { bottomBarTexts, unreadTexts } from '../bottomBarTexts';
 
 /** The way between the tabs. It lies above the pages, which show through its notch. */
 export const BottomNavigationBarView = observer(function BottomNavigationBarView() {
-  const { tabs, currentTab, menuOpen } = useController(BottomBarController);
+  const { tabs, currentTab } = useController(BottomBarController);
   const { bottom } = useSafeAreaInsets();
   return (
-    <View role="navigation" aria-hidden={menuOpen} style={styles.bar}>
+    <View role="navigation" style={styles.bar}>
       <BottomBarIndicator icons={tabs.map(tab => tabIcons[tab])} selectedIndex={Math.max(tabs.indexOf(currentTab), 0)}>
         {position => (
           <View style={styles.items}>

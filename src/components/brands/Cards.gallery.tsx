@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { BrandCardTile, tileSize } from './BrandCardTile';
+import { CardPicture } from './CardPicture';
+import { CardSummaryHeader } from './CardSummaryHeader';
 
-export default observer(function BrandCardTileGallery() {
+export default observer(function CardsGallery() {
   const [isSelected, setSelected] = useState(true);
   const tile = (
     <BrandCardTile
@@ -17,8 +19,15 @@ export default observer(function BrandCardTileGallery() {
     />
   );
   return (
-    <GalleryPart title="Cards of brands">
+    <GalleryPart title="Cards">
       <ExampleOnBothPages name="BrandCardTile">{tile}</ExampleOnBothPages>
+      <Example name="CardPicture, and locked">
+        <CardPicture width={168} />
+        <CardPicture width={168} isLocked />
+      </Example>
+      <Example name="CardSummaryHeader">
+        <CardSummaryHeader lastDigits="4821" />
+      </Example>
     </GalleryPart>
   );
 });

@@ -182,7 +182,7 @@ for (const [list, path] of Object.entries({
     await button(page, 'Close the alert').click();
 
     await sandbox.answer({ path, delayMs: 500, times: 1 });
-    await button(page, 'Oops, let’s try again.').click();
+    await button(page, 'Try again').click();
     await expect(page.getByTestId('animatedLoader')).toBeVisible();
     await expect(tile(page, 'Acorn Apparel Credit Card')).toBeVisible();
   });

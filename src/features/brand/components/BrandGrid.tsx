@@ -3,10 +3,10 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandCardTile } from '@/components/brands/BrandCardTile';
 import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
+import { FailureNotice } from '@/components/loader/FailureNotice';
 import { fillText } from '@/content/placeholders/fillValues';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
-import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { announce } from '@/platform/announce';
 import { selectionTexts } from '../brandTexts';
@@ -48,7 +48,7 @@ export const BrandGrid = observer(function BrandGrid({ grid, selection }: BrandG
           {selection.isLoading ? (
             <AnimatedLoaderView />
           ) : (
-            <TertiaryButton onPress={selection.loadMissingLists}>{commonTexts.oopsTryAgain}</TertiaryButton>
+            <FailureNotice onTryAgain={selection.loadMissingLists}>{commonTexts.oopsTryAgain}</FailureNotice>
           )}
         </View>
       ) : null}

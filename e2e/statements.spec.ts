@@ -19,6 +19,7 @@ test('somebody reads a statement and keeps it, also while the transactions canno
   await sandbox.answer({ path: '/api/ac/v1/account/transactions', status: 500 });
   await openApp('/home/transaction-and-statement?as=jane_roe');
   await expect(failure(page)).toBeVisible();
+  await expect(page.getByText("you don't have any transactions")).toBeHidden();
 
   await page.getByRole('button', { name: 'Review statements' }).click();
   await page.getByRole('button', { name: `${lastYear}`, exact: true }).click();

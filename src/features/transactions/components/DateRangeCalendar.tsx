@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { type CalendarDate, weekdayOf } from '@/core/util/dates/CalendarDate';
 import { formatDate } from '@/core/util/dates/formatDate';
+import { CalendarDayMarker } from '@/design-system/controls/CalendarDayMarker';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -53,15 +54,14 @@ interface CalendarDayProps {
 }
 
 const CalendarDay = observer(function CalendarDay({ day, range, isToday, onPress }: CalendarDayProps) {
-  const { primary } = useDesignTheme().colors;
+  const { primary, fill, onFill, text } = useDesignTheme().colors;
   const isEnd = day === range?.first || day === range?.last;
-  const name = formatDate(day, 'EEEE dd MMMM');
+  const isInRange = range?.last !== undefined && range.first <= day && day <= range.last;
   const color = onPress ? primary : colors.textGrey;
+  const name = formatDate(day, 'EEEE dd MMMM');
   return (
     <View>
-      {range?.last && range.first <= day && day <= range.last ? (
-        <View style={[styles.band, bandEnds(day, range)]} />
-      ) : null}
+      {isInRange ? <View style={[styles.band, { backgroundColor: `${fill}40` }, bandEnds(day, range)]} /> : null}
       <TapArea
         testID="daysNoUI"
         aria-label={isEnd ? `selected ${name}` : name}
@@ -70,17 +70,18 @@ const CalendarDay = observer(function CalendarDay({ day, range, isToday, onPress
         style={styles.place}
         onPress={onPress}
       >
-        <View style={[styles.circle, isEnd && { backgroundColor: primary }]}>
-          <AppText
-            token="bodyText1"
-            letterSpacing={0}
-            weight={onPress ? 600 : 400}
-            color={isEnd ? colors.white : color}
-          >
-            {Number(day.slice(8))}
-          </AppText>
-          {isToday ? <View style={[styles.today, isEnd && styles.onCircle]} /> : null}
+        <View style={styles.marker}>
+          <CalendarDayMarker state={isEnd ? 'selectedDay' : 'none'} size={markerSize} />
         </View>
+        <AppText
+          token="bodyText1"
+          letterSpacing={0}
+          weight={onPress ? 600 : 400}
+          color={isEnd ? onFill : isInRange ? text : color}
+        >
+          {Number(day.slice(8))}
+        </AppText>
+        {isToday ? <View style={[styles.today, isEnd && { backgroundColor: onFill }]} /> : null}
       </TapArea>
     </View>
   );
@@ -94,14 +95,14 @@ function bandEnds(day: CalendarDate, { first, last }: DayRange) {
 }
 
 const height = 42;
-const circle = 36;
+const markerSize = 36;
+const round = markerSize / 2;
 
 const styles = StyleSheet.create({
   place: { height, alignItems: 'center', justifyContent: 'center', outlineOffset: -2 },
-  circle: { width: circle, height: circle, borderRadius: circle / 2, alignItems: 'center', justifyContent: 'center' },
-  today: { position: 'absolute', bottom: 3, width: 5, height: 5, borderRadius: 3, backgroundColor: colors.creditGreen },
-  onCircle: { backgroundColor: colors.white },
-  band: { position: 'absolute', top: 3, bottom: 3, left: 0, right: 0, backgroundColor: colors.paleTeal },
-  begins: { left: 2, borderTopLeftRadius: circle / 2, borderBottomLeftRadius: circle / 2 },
-  ends: { right: 2, borderTopRightRadius: circle / 2, borderBottomRightRadius: circle / 2 },
+  marker: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  today: { position: 'absolute', bottom: 6, width: 5, height: 5, borderRadius: 3, backgroundColor: colors.creditGreen },
+  band: { position: 'absolute', top: 3, bottom: 3, left: 0, right: 0 },
+  begins: { left: 2, borderTopLeftRadius: round, borderBottomLeftRadius: round },
+  ends: { right: 2, borderTopRightRadius: round, borderBottomRightRadius: round },
 });

@@ -15,7 +15,7 @@ const firstCount = 5;
 /** The billing cycles, at first only the newest. */
 export const PeriodOfTimeSection = observer(function PeriodOfTimeSection({ list }: { list: TransactionsController }) {
   const { periods, filters, change } = list;
-  const { primary } = useDesignTheme().colors;
+  const { primary, fill, onFill } = useDesignTheme().colors;
   const [showsAll, setShowsAll] = useState(
     () => periods.findIndex(({ value }) => value === filters.period) >= firstCount,
   );
@@ -30,14 +30,14 @@ export const PeriodOfTimeSection = observer(function PeriodOfTimeSection({ list 
               aria-label={spokenLabel}
               aria-selected={isChosen}
               hitSlop={touchSlop(pillHeight)}
-              style={[styles.period, { borderColor: primary, backgroundColor: isChosen ? primary : colors.white }]}
+              style={[styles.period, { borderColor: primary, backgroundColor: isChosen ? fill : colors.white }]}
               onPress={() => change({ period: value })}
             >
               <AppText
                 token="bodyText1"
                 letterSpacing={0}
                 weight={isChosen ? 700 : 400}
-                color={isChosen ? colors.white : primary}
+                color={isChosen ? onFill : primary}
               >
                 {label}
               </AppText>

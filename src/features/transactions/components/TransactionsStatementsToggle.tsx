@@ -21,12 +21,12 @@ interface TransactionsStatementsToggleProps {
 export const TransactionsStatementsToggle = observer(function TransactionsStatementsToggle(
   props: TransactionsStatementsToggleProps,
 ) {
-  const { primary } = useDesignTheme().colors;
+  const { primary, fill, onFill } = useDesignTheme().colors;
   const position = useAnimatedNumber(tabs.indexOf(props.tab), { duration: 200, useNativeDriver: false });
   const left = position.interpolate({ inputRange: [0, 1], outputRange: ['0%', '50%'] });
   return (
     <View style={[styles.track, { borderColor: primary }]}>
-      <Animated.View style={[styles.thumb, { left, backgroundColor: primary }]} />
+      <Animated.View style={[styles.thumb, { left, backgroundColor: fill }]} />
       {tabs.map(tab => (
         <TapArea
           key={tab}
@@ -39,7 +39,7 @@ export const TransactionsStatementsToggle = observer(function TransactionsStatem
             props.onChange(tab);
           }}
         >
-          <AppText token="bodyText1" weight={600} color={tab === props.tab ? colors.white : primary}>
+          <AppText token="bodyText1" weight={600} color={tab === props.tab ? onFill : primary}>
             {texts[tab]}
           </AppText>
         </TapArea>

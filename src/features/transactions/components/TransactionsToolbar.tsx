@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -8,17 +9,24 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { TransactionsController } from '../controllers/TransactionsController';
 import { isBillingCycle } from '../controllers/transactionFilters';
+import { trackTransactionsAction } from '../trackTransactionsAction';
 import { transactionsPageTexts as texts } from '../transactionsPageTexts';
+import { TransactionFilterPanel } from './TransactionFilterPanel';
 
 interface TransactionsToolbarProps {
   list: TransactionsController;
-  onFilter(): void;
+  /** Other transactions are in the list now, for which somebody has searched. */
+  onFound(): void;
 }
 
 /** The period that is shown, and the way to all other filters. */
-export const TransactionsToolbar = observer(function TransactionsToolbar(props: TransactionsToolbarProps) {
-  const { list, onFilter } = props;
+export const TransactionsToolbar = observer(function TransactionsToolbar({ list, onFound }: TransactionsToolbarProps) {
   const { filters, periods } = list;
+  const [isFiltering, setFiltering] = useState(false);
+  const turnPanel = (isOpen: boolean) => {
+    trackTransactionsAction('Transaction Search Uses');
+    setFiltering(isOpen);
+  };
   const ownDays = { value: 'ownDays', label: texts.customDateRange } as const;
   const period = isBillingCycle(filters.period) ? filters.period : ownDays.value;
   return (
@@ -32,7 +40,18 @@ export const TransactionsToolbar = observer(function TransactionsToolbar(props: 
           onChange={next => next !== ownDays.value && list.showPeriod(next)}
         />
       </View>
-      <FilterButton count={list.appliedFilters.length} onPress={onFilter} />
+      <FilterButton count={list.appliedFilters.length} onPress={() => turnPanel(true)} />
+      {isFiltering ? (
+        <TransactionFilterPanel
+          filters={filters}
+          onClose={() => turnPanel(false)}
+          onShow={chosen => {
+            turnPanel(false);
+            list.change(chosen);
+            onFound();
+          }}
+        />
+      ) : null}
     </View>
   );
 });

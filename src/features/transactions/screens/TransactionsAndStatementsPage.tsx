@@ -10,23 +10,21 @@ import { FetchedPart } from '@/components/loader/FetchedPart';
 import { EntryBlock } from '@/components/motion/EntryBlock';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
 import type { TransactionsArgs } from '@/navigation/destinations/HomeRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { AppliedFiltersBar } from '../components/AppliedFiltersBar';
 import { StatementsTab } from '../components/StatementsTab';
-import { TransactionFilterPanel } from '../components/TransactionFilterPanel';
 import { groupTransactions, type TransactionListItem, TransactionListRow } from '../components/TransactionListRow';
 import { TransactionsStatementsToggle, type TransactionsTab } from '../components/TransactionsStatementsToggle';
 import { TransactionsSummaryCard } from '../components/TransactionsSummaryCard';
 import { TransactionsToolbar } from '../components/TransactionsToolbar';
 import { useSlideIn } from '../components/useSlideIn';
 import { TransactionsController } from '../controllers/TransactionsController';
-import type { TransactionFilters } from '../controllers/transactionFilters';
 import { StatementsRepository } from '../data/statements';
 import { TransactionsRepository } from '../data/transactions';
-import { trackTransactionsAction } from '../trackTransactionsAction';
 import { transactionsPageTexts as texts } from '../transactionsPageTexts';
 
 /** All that has been bought and paid, and the statements. */
@@ -35,29 +33,20 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
 }: PageProps<TransactionsArgs | undefined>) {
   const [list] = useState(() => new TransactionsController());
   const [tab, setTab] = useState<TransactionsTab>(extra?.openStatements ? 'statements' : 'transactions');
-  const [isFiltering, setFiltering] = useState(false);
   const page = useRef<FlashListRef<TransactionListItem>>(null);
   const reviewTop = useRef(0);
-  const transactions = useController(TransactionsRepository);
+  const { value } = useController(TransactionsRepository);
   const space = usePageSpace();
+  const scrollToReview = () => page.current?.scrollToOffset({ offset: reviewTop.current, animated: true });
   const slideIn = useSlideIn(tab);
   const isList = tab === 'transactions';
-  const rows = isList && transactions.value?.transactions.length ? groupTransactions(list.shown, !list.hasMore) : [];
+  const rows = isList && value?.transactions.length ? groupTransactions(list.shown, !list.hasMore) : [];
   useTrackedPage('Transactions and Statements', { loggedIn: true });
   // What home has asked for is shown at once, and may be old.
   useEffect(() => {
     void controllerOf(TransactionsRepository).load();
     void controllerOf(StatementsRepository).load();
   }, []);
-  const turnPanel = (isOpen: boolean) => {
-    trackTransactionsAction('Transaction Search Uses');
-    setFiltering(isOpen);
-  };
-  const show = (chosen: TransactionFilters) => {
-    turnPanel(false);
-    list.change(chosen);
-    page.current?.scrollToOffset({ offset: reviewTop.current, animated: true });
-  };
 
   return (
     <PageGround testID="transactionPage">
@@ -66,6 +55,8 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
           ref={page}
           testID="transactionMainSingleChildScrollView"
           data={rows}
+          // Slow phones need the time that this gives them, or rows come too late when somebody scrolls fast.
+          drawDistance={2 * screenSize.height}
           getItemType={item => (typeof item === 'string' ? item : 'transaction')}
           renderItem={({ item }) => (
             <Animated.View style={slideIn}>
@@ -80,12 +71,12 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
                 {texts.title}
               </AppText>
               <TransactionsStatementsToggle tab={tab} onChange={setTab} />
-              {isList && transactions.value ? (
+              {isList && value ? (
                 <Animated.View style={slideIn}>
-                  <TransactionsSummaryCard cycle={transactions.value.billingCycles[0]} />
+                  <TransactionsSummaryCard cycle={value.billingCycles[0]} />
                 </Animated.View>
               ) : null}
-              {isList && transactions.value ? (
+              {rows.length > 0 ? (
                 <Animated.View
                   style={[slideIn, { gap: space.gap }]}
                   onLayout={({ nativeEvent }) => {
@@ -95,7 +86,7 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
                   <AppText role="heading" token="headline7">
                     {texts.currentlyReviewing}
                   </AppText>
-                  <TransactionsToolbar list={list} onFilter={() => turnPanel(true)} />
+                  <TransactionsToolbar list={list} onFound={scrollToReview} />
                   <AppliedFiltersBar list={list} />
                 </Animated.View>
               ) : null}
@@ -115,9 +106,6 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
           }
         />
       </EntryBlock>
-      {isFiltering ? (
-        <TransactionFilterPanel filters={list.filters} onShow={show} onClose={() => turnPanel(false)} />
-      ) : null}
     </PageGround>
   );
 });

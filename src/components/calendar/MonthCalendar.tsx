@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addDays, type CalendarDate, weekdayOf } from '@/core/util/dates/CalendarDate';
+import { addDays, type CalendarDate, daysBetween } from '@/core/util/dates/CalendarDate';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { MonthDays } from './MonthDays';
 
 interface MonthCalendarProps {
   /** A day of the month that is shown at first. */
@@ -13,48 +14,26 @@ interface MonthCalendarProps {
   /** Nobody can turn to a month without any of these days. */
   firstDay: CalendarDate;
   lastDay: CalendarDate;
-  /** Draws a day in its place, which is a seventh of the calendar wide. */
   renderDay(day: CalendarDate): ReactNode;
 }
 
-/** The days of a month in their weeks, and the ways to the other months. */
+/** One month, and the ways to the others. */
 export const MonthCalendar = observer(function MonthCalendar(props: MonthCalendarProps) {
   const { opensAt, firstDay, lastDay, renderDay } = props;
   const [month, setMonth] = useState(() => firstOfMonth(opensAt));
-  const weeks = weeksOf(month);
-  const previous = firstOfMonth(addDays(month, -1));
   const next = firstOfMonth(addDays(month, 31));
+  const days = Array.from({ length: daysBetween(month, next) }, (_, index) => addDays(month, index));
+  const showPrevious = () => setMonth(firstOfMonth(addDays(month, -1)));
   return (
     <View>
       <View style={styles.header}>
-        <MonthArrow way="previous" onPress={firstDay < month ? () => setMonth(previous) : undefined} />
+        <MonthArrow way="previous" onPress={firstDay < month ? showPrevious : undefined} />
         <AppText role="heading" aria-live="polite" token="headline10">
           {formatDate(month, 'MMMM yyyy')}
         </AppText>
         <MonthArrow way="next" onPress={next <= lastDay ? () => setMonth(next) : undefined} />
       </View>
-      <View style={styles.week}>
-        {weeks[0].map(day => (
-          <AppText
-            key={day}
-            aria-label={formatDate(day, 'EEEE')}
-            token="bodyText2"
-            letterSpacing={0}
-            style={styles.weekday}
-          >
-            {formatDate(day, 'EEE')}
-          </AppText>
-        ))}
-      </View>
-      {weeks.map(week => (
-        <View key={week[0]} style={styles.week}>
-          {week.map(day => (
-            <View key={day} style={styles.day}>
-              {firstOfMonth(day) === month ? renderDay(day) : null}
-            </View>
-          ))}
-        </View>
-      ))}
+      <MonthDays days={days} renderDay={renderDay} />
     </View>
   );
 });
@@ -76,18 +55,7 @@ const MonthArrow = observer(function MonthArrow(props: { way: keyof typeof arrow
 
 const firstOfMonth = (day: CalendarDate) => `${day.slice(0, 7)}-01` as CalendarDate;
 
-/** From Sunday to Saturday; the first and the last week may begin or end in another month. */
-function weeksOf(month: CalendarDate): CalendarDate[][] {
-  const sunday = addDays(month, -weekdayOf(month));
-  return [0, 7, 14, 21, 28, 35]
-    .map(start => [0, 1, 2, 3, 4, 5, 6].map(day => addDays(sunday, start + day)))
-    .filter(week => week.some(day => firstOfMonth(day) === month));
-}
-
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44 },
   arrow: { width: 44, alignItems: 'center' },
-  week: { flexDirection: 'row' },
-  weekday: { flex: 1, textAlign: 'center', paddingBottom: 6 },
-  day: { flex: 1 },
 });

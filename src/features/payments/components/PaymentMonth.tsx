@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { MonthDays } from '@/components/calendar/MonthDays';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { useController } from '@/core/scopes/useController';
-import { type CalendarDate, weekdayOf } from '@/core/util/dates/CalendarDate';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDate, formatLongDate } from '@/core/util/dates/formatDate';
 import { CalendarDayMarker, type DayState } from '@/design-system/controls/CalendarDayMarker';
 import { AppText } from '@/design-system/text/AppText';
@@ -21,9 +22,6 @@ interface PaymentMonthProps {
   onPick(day: CalendarDate): void;
 }
 
-/** 11 January 1970 was a Sunday. */
-const weekdays = Array.from({ length: 7 }, (_, index) => `1970-01-${11 + index}`);
-
 /** A month of the calendar, from its first day on offer. */
 export const PaymentMonth = observer(function PaymentMonth({ days, dueDay, picker, onPick }: PaymentMonthProps) {
   const { chosen, canChoose } = picker;
@@ -32,28 +30,18 @@ export const PaymentMonth = observer(function PaymentMonth({ days, dueDay, picke
       <AppText role="heading" token="headline10" style={styles.title}>
         {formatDate(days[0], 'MMMM yyyy').toUpperCase()}
       </AppText>
-      <View style={styles.grid}>
-        {weekdays.map(day => (
-          <View key={day} style={styles.cell}>
-            <AppText token="bodyText2" letterSpacing={0} aria-label={formatDate(day, 'EEEE')}>
-              {formatDate(day, 'EEE')}
-            </AppText>
-          </View>
-        ))}
-        {weekdays.slice(0, weekdayOf(days[0])).map(day => (
-          <View key={`before-${day}`} style={styles.cell} />
-        ))}
-        {days.map(day => (
+      <MonthDays
+        days={days}
+        renderDay={day => (
           <PaymentCalendarDay
-            key={day}
             day={day}
             dueDay={dueDay}
             isSelected={day === chosen}
             canChoose={canChoose(day)}
             onPress={() => onPick(day)}
           />
-        ))}
-      </View>
+        )}
+      />
     </View>
   );
 });
@@ -78,36 +66,34 @@ const PaymentCalendarDay = observer(function PaymentCalendarDay(props: PaymentCa
     date: formatLongDate(day),
   });
   return (
-    <View style={styles.cell}>
-      <TapArea
-        role="radio"
-        aria-checked={isSelected}
-        aria-label={isSelected ? `${label} Selected` : label}
-        testID="datePickerCalendar"
-        disabled={!canChoose}
-        aria-hidden={!canChoose}
-        style={styles.day}
-        onPress={onPress}
-      >
-        <View style={styles.mark}>
-          <CalendarDayMarker state={state} size={40} />
-        </View>
-        <AppText token="bodyText1" letterSpacing={0} weight={canChoose ? 700 : 400} color={canChoose ? color : text}>
-          {formatDate(day, 'dd')}
+    <TapArea
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={isSelected ? `${label} Selected` : label}
+      testID="datePickerCalendar"
+      disabled={!canChoose}
+      aria-hidden={!canChoose}
+      style={styles.day}
+      onPress={onPress}
+    >
+      <View style={styles.mark}>
+        <CalendarDayMarker state={state} size={40} />
+      </View>
+      <AppText token="bodyText1" letterSpacing={0} weight={canChoose ? 700 : 400} color={canChoose ? color : text}>
+        {formatDate(day, 'dd')}
+      </AppText>
+      {state in marks ? (
+        <AppText
+          testID="dueDateText"
+          size={9}
+          letterSpacing={0}
+          color={isSelected ? colors.white : text}
+          style={styles.word}
+        >
+          {marks[state as keyof typeof marks]}
         </AppText>
-        {state in marks ? (
-          <AppText
-            testID="dueDateText"
-            size={9}
-            letterSpacing={0}
-            color={isSelected ? colors.white : text}
-            style={styles.word}
-          >
-            {marks[state as keyof typeof marks]}
-          </AppText>
-        ) : null}
-      </TapArea>
-    </View>
+      ) : null}
+    </TapArea>
   );
 });
 
@@ -120,9 +106,7 @@ function stateOf({ isSelected, isDue, isLate }: Record<'isSelected' | 'isDue' | 
 
 const styles = StyleSheet.create({
   title: { textAlign: 'center', marginBottom: 4 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
-  day: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  day: { height: '100%', alignItems: 'center', justifyContent: 'center' },
   mark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   word: { marginTop: -5 },
 });

@@ -57,28 +57,24 @@ const CalendarDay = observer(function CalendarDay({ day, range, isToday, onPress
   const { primary, fill, onFill, text } = useDesignTheme().colors;
   const isEnd = day === range?.first || day === range?.last;
   const isInRange = range?.last !== undefined && range.first <= day && day <= range.last;
-  const color = onPress ? primary : colors.textGrey;
+  const colorOutside = onPress ? primary : colors.textGrey;
+  const color = isInRange ? text : colorOutside;
   const name = formatDate(day, 'EEEE dd MMMM');
   return (
-    <View>
+    <View style={styles.place}>
       {isInRange ? <View style={[styles.band, { backgroundColor: `${fill}40` }, bandEnds(day, range)]} /> : null}
       <TapArea
         testID="daysNoUI"
         aria-label={isEnd ? `selected ${name}` : name}
-        aria-selected={isEnd}
+        aria-checked={isEnd}
         disabled={!onPress}
-        style={styles.place}
+        style={styles.day}
         onPress={onPress}
       >
         <View style={styles.marker}>
           <CalendarDayMarker state={isEnd ? 'selectedDay' : 'none'} size={markerSize} />
         </View>
-        <AppText
-          token="bodyText1"
-          letterSpacing={0}
-          weight={onPress ? 600 : 400}
-          color={isEnd ? onFill : isInRange ? text : color}
-        >
+        <AppText token="bodyText1" letterSpacing={0} weight={onPress ? 600 : 400} color={isEnd ? onFill : color}>
           {Number(day.slice(8))}
         </AppText>
         {isToday ? <View style={[styles.today, isEnd && { backgroundColor: onFill }]} /> : null}
@@ -94,15 +90,15 @@ function bandEnds(day: CalendarDate, { first, last }: DayRange) {
   return [begins && styles.begins, ends && styles.ends];
 }
 
-const height = 42;
 const markerSize = 36;
 const round = markerSize / 2;
 
 const styles = StyleSheet.create({
-  place: { height, alignItems: 'center', justifyContent: 'center', outlineOffset: -2 },
+  place: { height: '100%' },
+  day: { flex: 1, alignItems: 'center', justifyContent: 'center', outlineOffset: -2 },
   marker: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  today: { position: 'absolute', bottom: 6, width: 5, height: 5, borderRadius: 3, backgroundColor: colors.creditGreen },
-  band: { position: 'absolute', top: 3, bottom: 3, left: 0, right: 0 },
+  today: { position: 'absolute', bottom: 7, width: 5, height: 5, borderRadius: 3, backgroundColor: colors.creditGreen },
+  band: { position: 'absolute', top: 4, bottom: 4, left: 0, right: 0 },
   begins: { left: 2, borderTopLeftRadius: round, borderBottomLeftRadius: round },
   ends: { right: 2, borderTopRightRadius: round, borderBottomRightRadius: round },
 });

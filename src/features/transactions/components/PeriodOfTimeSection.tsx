@@ -28,7 +28,7 @@ export const PeriodOfTimeSection = observer(function PeriodOfTimeSection({ list 
             <TapArea
               key={value}
               aria-label={spokenLabel}
-              aria-selected={isChosen}
+              aria-checked={isChosen}
               hitSlop={touchSlop(pillHeight)}
               style={[styles.period, { borderColor: primary, backgroundColor: isChosen ? fill : colors.white }]}
               onPress={() => change({ period: value })}

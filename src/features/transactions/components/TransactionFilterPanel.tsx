@@ -18,9 +18,9 @@ import { PeriodOfTimeSection } from './PeriodOfTimeSection';
 import { TransactionSearch } from './TransactionSearch';
 
 const sections = [
-  { icon: 'clock', title: 'Period of time', spoken: 'Period of time', Content: PeriodOfTimeSection },
-  { icon: 'calendar', title: 'Custom date', spoken: 'Select to filter by date', Content: CustomDateSection },
-  { icon: 'amount', title: 'Amount', spoken: 'Select to filter by amount', Content: AmountFilterSection },
+  { icon: 'clock', title: 'Period of time', hint: '', Content: PeriodOfTimeSection },
+  { icon: 'calendar', title: 'Custom date', hint: 'Select to filter by date', Content: CustomDateSection },
+  { icon: 'amount', title: 'Amount', hint: 'Select to filter by amount', Content: AmountFilterSection },
 ] as const;
 
 interface TransactionFilterPanelProps {
@@ -57,12 +57,12 @@ export const TransactionFilterPanel = observer(function TransactionFilterPanel(p
         buttons={<PanelButtons list={list} onShow={show} />}
       >
         <TransactionSearch list={list} />
-        {sections.map(({ icon, title, spoken, Content }) => (
+        {sections.map(({ icon, title, hint, Content }) => (
           <FilterSection
             key={title}
             icon={icon}
             title={title}
-            aria-label={spoken}
+            hint={hint}
             isOpen={title === openSection}
             onToggle={() => toggle(title)}
           >

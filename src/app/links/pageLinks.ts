@@ -3,10 +3,10 @@ import { pageTexts, text } from '@/content/pageTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
-import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import { router } from '@/navigation/Router';
@@ -35,9 +35,7 @@ export const pageLinks: Record<string, string | (() => unknown)> = {
   '/payment-source': '/payment',
   '/payment': () => bar().selectTab('payment'),
   '/PaymentInfo': '/payment/payment-info',
-  '/payment/payment-info': async () => {
-    if (await bar().ensurePaymentTermsAccepted()) await PaymentRoutes.pushPaymentInfo();
-  },
+  '/payment/payment-info': openPaymentInfo,
   '/PaymentActivity': async () => {
     const summary = await controllerOf(AccountSummaryCache).get();
     if (!summary.isRight() || !(await bar().ensurePaymentTermsAccepted())) return;

@@ -35,7 +35,7 @@ export const ClientCapabilities = record('ClientCapabilities', {
   derivedRewardsCatalogURL: text(),
   displayRewardsAmount: flag(),
   displayVerticalCardArt: orElse(flag(), true),
-  divtooCardimInd: memberOf(CardImage, 'none', 'DIVTOO-cardimInd'),
+  divtooCardimInd: memberOf<CardImage>(CardImage, 'none', 'DIVTOO-cardimInd'),
   divtooCycleTransferInd: flag('DIVTOO-cycleTransferInd'),
   doesClientAllowAccountVantel: flag(),
   enableAddAuthBuyer: flag(),

@@ -9,7 +9,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { CardLockController, isLocked } from '@/features/card-services/controllers/CardLockController';
-import { openCardLock } from '../controllers/openCardLock';
+import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 
 /** Leads to where a card that is not at hand can be locked. */
 export const CardLockTile = observer(function CardLockTile() {
@@ -18,7 +18,7 @@ export const CardLockTile = observer(function CardLockTile() {
   const all = useFetched(cards) ?? [];
   const lockedCount = all.filter(isLocked).length;
   return (
-    <TapArea testID="cardLockTile" onPress={openCardLock}>
+    <TapArea testID="cardLockTile" onPress={() => openCardLock({ showAll: false })}>
       <WhiteCard style={styles.tile}>
         <DesignIcon icon="lock" size={26} color={primary} />
         <View style={styles.words}>

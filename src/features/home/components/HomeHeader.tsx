@@ -14,8 +14,8 @@ import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
+import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { useNativeDriver } from '@/platform/useNativeDriver';
-import { openCardLock } from '../controllers/openCardLock';
 import { SwitchAccountButton } from './SwitchAccountButton';
 
 /** The card that the page is about, on its own colours. */
@@ -45,7 +45,7 @@ const HomeCard = observer(function HomeCard({ width }: { width: number }) {
   return (
     <Animated.View testID="creditCardIconOnTapAction" style={[styles.card, useSlideIn(width)]}>
       {isOwnCardLocked ? (
-        <TapArea testID="cardLockedCheck" aria-label={lockUnlockTitle} onPress={openCardLock}>
+        <TapArea testID="cardLockedCheck" aria-label={lockUnlockTitle} onPress={() => openCardLock({ showAll: false })}>
           {picture}
         </TapArea>
       ) : (

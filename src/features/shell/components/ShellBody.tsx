@@ -7,7 +7,7 @@ import { useController } from '@/core/scopes/useController';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { SettingsMenu } from '@/features/settings/components/SettingsMenu';
+import { LeavingSettingsMenu } from '@/features/settings/components/SettingsMenu';
 import { router } from '@/navigation/Router';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
 import { TabsView } from '@/navigation/TabsView';
@@ -37,7 +37,7 @@ export const ShellBody = observer(function ShellBody() {
             <SideDrawerScreenPanel
               isOpen={isInSettings}
               isMenuAway={isBelowMenu}
-              menu={transition => <SettingsMenu transition={transition} />}
+              menu={transition => <LeavingSettingsMenu transition={transition} />}
               color={colors.textNavy}
             >
               {settings}

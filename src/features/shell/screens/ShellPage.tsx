@@ -8,6 +8,7 @@ import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/Anim
 import { CrashLog } from '@/core/crash/CrashLog';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
+import { loadUnreadMessageCount } from '@/features/messages/data/unreadMessageCount';
 import { showPaymentTermsAgreementDialog } from '@/features/payments/components/showPaymentTermsAgreementDialog';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { BottomNavigationBarView } from '../components/BottomNavigationBarView';
@@ -25,6 +26,7 @@ export const ShellPage = observer(function ShellPage() {
   };
   const { takePaymentTermsQuestion } = useController(BottomBarController);
   useEffect(() => takePaymentTermsQuestion(showPaymentTermsAgreementDialog), [takePaymentTermsQuestion]);
+  useEffect(() => void loadUnreadMessageCount(), []);
   const insets = useSafeAreaInsets();
   const hasAlerts = useController(AlertBannerManager).alerts.length > 0;
   return (

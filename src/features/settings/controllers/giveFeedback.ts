@@ -1,0 +1,28 @@
+import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { CrashLog } from '@/core/crash/CrashLog';
+import { technicalGlitch } from '@/core/network/ApiFailure';
+import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
+import { settingsMenuTexts } from '../settingsMenuTexts';
+
+/** Opens the survey in which people tell what they think of the app. */
+export async function giveFeedback() {
+  if (!(await withLoader(ConnectivityChecker.isConnected))) {
+    return showAppErrorDialog(commonTexts.connectivityFailureDesc, { title: commonTexts.connectivityFailureError });
+  }
+  FeedbackSurveyBridge.sendSurveyScreenName('Feedback');
+  try {
+    await FeedbackSurveyBridge.showSurvey(reply => {
+      if ('error' in reply) showFailure();
+      // Not what people wrote.
+      else void CrashLog.log(`The survey has replied: ${Object.keys(reply).join(', ')}`);
+    });
+  } catch (error) {
+    void CrashLog.recordError('The survey did not open', error);
+    showFailure();
+  }
+}
+
+const showFailure = () => showAppErrorDialog(technicalGlitch, { title: settingsMenuTexts.alert });

@@ -1,0 +1,198 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { ConsentManager } from '@/analytics/consent/ConsentManager';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { fillText } from '@/content/placeholders/fillValues';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { CardLockController } from '@/features/card-services/controllers/CardLockController';
+import { openCardLock } from '@/features/card-services/controllers/openCardLock';
+import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
+import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
+import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
+import { AlertsRoutes } from '@/navigation/destinations/AlertsRoutes';
+import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
+import { CreditLimitIncreaseRoutes } from '@/navigation/destinations/CreditLimitIncreaseRoutes';
+import { HelpRoutes } from '@/navigation/destinations/HelpRoutes';
+import { PaperlessRoutes } from '@/navigation/destinations/PaperlessRoutes';
+import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
+import { SecureMessageRoutes } from '@/navigation/destinations/SecureMessageRoutes';
+import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
+import { UsernamePasswordRoutes } from '@/navigation/destinations/UsernamePasswordRoutes';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import {
+  accountVantelTitle,
+  alertsTitle,
+  cardDesignTitle,
+  paperlessTitle,
+  profileTitle,
+  settingsMenuTexts as texts,
+} from '../settingsMenuTexts';
+import { giveFeedback } from './giveFeedback';
+
+export interface SettingsMenuEntry {
+  label: string;
+  /** What a screen reader says instead. */
+  spokenLabel?: string;
+  testID?: string;
+  /** What waits behind it to be read. */
+  unreadCount?: number;
+  open(): unknown;
+}
+
+export interface SettingsMenuGroup {
+  title?: string;
+  entries: SettingsMenuEntry[];
+}
+
+/** All that the account offers, in the order of the menu. Everything it depends on is known since the sign-in. */
+export const settingsMenu = (): SettingsMenuGroup[] => [
+  { entries: credentials() },
+  { title: texts.accountSettings, entries: accountServices() },
+  { title: texts.communications, entries: communications() },
+  { title: texts.helpAndFeedback, entries: help() },
+];
+
+const credentials = () =>
+  offered([
+    {
+      label: profileTitle.title,
+      spokenLabel: texts.editProfile,
+      testID: 'settingEditProfileCTA',
+      open: SettingsRoutes.pushProfile,
+    },
+    {
+      label: texts.usernameAndPassword,
+      spokenLabel: texts.usernameAndPasswordAccessibility,
+      testID: 'settingUsernamePasswordCTA',
+      open: UsernamePasswordRoutes.pushUsernameAndPassword,
+    },
+    {
+      isOffered: !controllerOf(AlertBannerManager).androidBiometricDisabled,
+      label: texts.biometrics,
+      spokenLabel: texts.biometricsAccessibility,
+      testID: 'settingBiometricIDCTA',
+      open: SettingsRoutes.pushBiometrics,
+    },
+  ]);
+
+function accountServices() {
+  const client = LocalStorageService.readClientCapabilities();
+  const account = controllerOf(SharedDataRepository).value?.accountSettings;
+  const { canOfferAccountVantel, accountVantelTypeLabel, shouldShowPromoPlans } = controllerOf(AccountDetailsNotifier);
+  const hasBalanceTransfers =
+    account?.displayBalanceTransferOffers || (account?.submittedBalanceTransferCount ?? 0) > 0;
+  return offered([
+    {
+      label: texts.paymentInfo,
+      spokenLabel: texts.paymentInfoAccessibility,
+      testID: 'settingPaymentCTA',
+      open: openPaymentInfo,
+    },
+    {
+      isOffered: canOfferAccountVantel,
+      label: fillText(accountVantelTitle.title, { accountVantelType: accountVantelTypeLabel }),
+      testID: 'settingActionCTAKeyAccountVantel',
+      open: () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: false }),
+    },
+    {
+      isOffered: client.enableClientCardActivation && !client.isTerminatedClient,
+      label: texts.activateCard,
+      spokenLabel: texts.activateCardAccessibility,
+      testID: 'settingActivateCardCTA',
+      open: tracked('Activation Started', SettingsRoutes.pushCardActivation),
+    },
+    {
+      isOffered: client.enableMyAlerts,
+      label: alertsTitle.title,
+      spokenLabel: alertsTitle.titleAccessibility,
+      testID: 'cardAlertsManageAlertsButton',
+      open: AlertsRoutes.pushManageAlerts,
+    },
+    {
+      isOffered: client.derivedCardLockUnlockEnabled,
+      label: controllerOf(CardLockController).lockUnlockTitle,
+      spokenLabel: texts.cardLock,
+      testID: 'settingCardLockCTA',
+      open: () => openCardLock({ showAll: true }),
+    },
+    {
+      isOffered: client.enableReplaceCard,
+      label: texts.replaceCard,
+      open: () => ReplaceCardRoutes.openByPath(''),
+    },
+    {
+      isOffered: shouldShowPromoPlans,
+      label: texts.promotionalPlans,
+      testID: 'settingPromotionalPlans',
+      open: openPromoPlansFromHome,
+    },
+    {
+      isOffered: client.isCreditLimitUpdateAllowed && !client.isTerminatedClient,
+      label: texts.creditLimitIncrease,
+      spokenLabel: texts.creditLimitIncreaseAccessibility,
+      open: CreditLimitIncreaseRoutes.goToRequest,
+    },
+    {
+      isOffered: !!account?.isBalanceTransferEnabled && hasBalanceTransfers,
+      label: texts.balanceTransfer,
+      spokenLabel: texts.spokenBalanceTransfer,
+      testID: 'settingActionTextBalanceTransfer',
+      open: BalanceTransferRoutes.pushOfferInfo,
+    },
+    {
+      isOffered: client.enableAddAuthBuyer,
+      label: texts.authorizedBuyers,
+      spokenLabel: texts.authorizedBuyersAccessibility,
+      testID: 'settingAuthBuyersCTA',
+      open: SettingsRoutes.pushAuthorizedBuyers,
+    },
+    {
+      label: texts.privacyPreferences,
+      spokenLabel: texts.privacyPreferencesAccessibility,
+      testID: 'oneTrustPreferenceCTA',
+      open: ConsentManager.showPreferenceCenter,
+    },
+    {
+      isOffered: client.enableCardImagePersonalization && client.divtooCardimInd === 'image',
+      label: cardDesignTitle.title,
+      testID: 'cardDesignCTA',
+      open: tracked('Account Settings Navigation Card Design Click', SettingsRoutes.pushCardDesign),
+    },
+  ]);
+}
+
+const communications = (): SettingsMenuEntry[] => [
+  {
+    label: texts.secureMessages,
+    spokenLabel: texts.secureMessagesAccessibility,
+    testID: 'secureMessageCenterCTA',
+    unreadCount: controllerOf(BottomBarController).unreadMessageCount,
+    open: SecureMessageRoutes.goToSecureMessageCenter,
+  },
+  {
+    label: paperlessTitle.title,
+    spokenLabel: paperlessTitle.titleAccessibility,
+    testID: 'settingPaperlessCTA',
+    open: PaperlessRoutes.open,
+  },
+];
+
+const help = (): SettingsMenuEntry[] => [
+  { label: texts.help, spokenLabel: texts.helpAccessibility, testID: 'settingHelpCTA', open: HelpRoutes.pushHelp },
+  {
+    label: texts.feedback,
+    spokenLabel: texts.feedbackAccessibility,
+    testID: 'settingFeedbackCTA',
+    open: giveFeedback,
+  },
+];
+
+const offered = (entries: (SettingsMenuEntry & { isOffered?: boolean })[]): SettingsMenuEntry[] =>
+  entries.filter(({ isOffered = true }) => isOffered);
+
+const tracked = (action: string, open: () => unknown) => () => {
+  AdobeAnalyticsServices.adobeTrackAction('Account Setting', action, { loggedIn: true });
+  return open();
+};

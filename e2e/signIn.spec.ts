@@ -253,25 +253,27 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   page,
   sandbox,
 }) => {
-  const tell = async (alertType: string) => {
+  const tell = (alertType: string) => {
     const alert = { alertId: 'a', alertType, alertTitle: 'Sunday night', content: { html: '<p>We pause at 2.</p>' } };
-    await sandbox.answer({
+    return sandbox.answer({
       path: `${publicAlerts};release=r3`,
       body: { data: { alertListByPath: { item: { alerts: [alert] } } } },
     });
-    // The app fetches it behind its first page and shows it from the next start on.
-    await openApp('/?as=nobody');
-    const stored = () => page.evaluate(() => localStorage.getItem('aemglobalbox\\publicAlerts') ?? '');
-    await expect.poll(stored).toContain(alertType);
-    await openApp('/?as=nobody');
   };
 
   await tell('general-alert');
+  await openApp('/?as=nobody');
+  const stored = () => page.evaluate(() => localStorage.getItem('aemglobalbox\\publicAlerts') ?? '');
+  await expect.poll(stored).toContain('general-alert');
+  // So that nothing moves under the fingers of whoever signs in just now.
+  await expect(page.getByRole('alert')).toBeHidden();
+  await openApp('/?as=nobody');
   await expect(page.getByRole('alert')).toContainText('We pause at 2.');
   await page.getByRole('alert').getByRole('button').click();
   await expect(page.getByRole('alert')).toBeHidden();
 
   await tell('disable-mobile');
+  await openApp('/?as=nobody');
   await expect(heading(page, 'Sunday night')).toBeVisible();
   await expect(logInButton(page)).toBeHidden();
 

@@ -33,6 +33,9 @@ it.each([
   ['/brand-selection', ['onboarding', 'agreement'], undefined],
   ['/', ['onboarding', 'agreement', 'brand'], undefined],
   ['/home', ['onboarding', 'agreement', 'brand'], '/'],
+  // It offers to go on with one card, which would take the others away.
+  ['/brand-selector-intro', ['onboarding', 'agreement', 'brand'], '/'],
+  ['/brand-selector-intro', ['onboarding', 'agreement'], undefined],
 ] as const)('%s after %j leads to %s', async (path, done, expected) => {
   for (const step of done) steps[step]();
   expect(await open(path)).toBe(expected);

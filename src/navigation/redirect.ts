@@ -9,7 +9,7 @@ import { type Route, tabOf } from './Route';
 export async function redirect(location: string, route?: Route): Promise<string | undefined> {
   if (!route || route.isAlwaysOpen) return undefined;
   const isSignedInPage = tabOf(route) !== undefined;
-  return startRedirect(location) ?? (isSignedInPage ? TesselRouteGuard.redirect(location) : undefined);
+  return startRedirect(route.path) ?? (isSignedInPage ? TesselRouteGuard.redirect(location) : undefined);
 }
 
 /** A new agreement counts only when the bank has published it: the built-in text has a version, too. */
@@ -40,6 +40,8 @@ const firstSteps = [
 
 function startRedirect(location: string): string | undefined {
   const step = firstSteps.find(({ isDue }) => isDue(location));
+  // With cards chosen, the way on from there would take all but one of them away.
+  if (!step && location === '/brand-selector-intro') return '/';
   if (!step || step.path === location) return undefined;
   console.info(`[router] ${step.log}`);
   return step.path;

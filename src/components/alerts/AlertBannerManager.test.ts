@@ -1,5 +1,10 @@
 import { observable, runInAction } from 'mobx';
+import { publicAlerts } from '@/content/contentLists';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
+import { startSandbox } from '../../../sandbox/startSandbox';
 import { AlertBannerManager, SecureAlert } from './AlertBannerManager';
+
+const sandbox = startSandbox();
 
 const titles = (banners: AlertBannerManager) => banners.alerts.map(({ alertTitle }) => alertTitle);
 
@@ -35,4 +40,22 @@ it('shows what the bank has to say for as long as it is true, without what was c
 
   runInAction(() => now.set([]));
   expect(banners.alerts).toEqual([]);
+});
+
+it('hears at once that the bank closes or opens the app, and keeps other banners as they are', async () => {
+  const banners = new AlertBannerManager();
+  const tell = async (...alerts: object[]) => {
+    const { pathname } = new URL(ContentPaths.publicAlertsUrl);
+    await sandbox.answer({ path: pathname, body: { data: { alertListByPath: { item: { alerts } } } } });
+    await publicAlerts.fetch();
+  };
+
+  await tell({ alertTitle: 'Back at six', alertType: 'disable-mobile' }, { alertTitle: 'New hours' });
+  expect(banners.closingNotice?.alertTitle).toBe('Back at six');
+  expect(titles(banners)).toEqual([]);
+
+  banners.loadPublicAlerts();
+  await tell();
+  expect(banners.closingNotice).toBeUndefined();
+  expect(titles(banners)).toEqual(['New hours']);
 });

@@ -84,9 +84,9 @@ export class AlertBannerManager {
     return this.written().filter(alert => !this.closed.some(closed => SecureAlert.equals(closed, alert)));
   }
 
-  /** The banner in which the bank says that it has closed the app for a while. */
+  /** What the bank says while it has closed the app. Unlike its banners it counts as soon as it is heard. */
   get closingNotice(): SecureAlert | undefined {
-    return this.alerts.find(({ alertType }) => alertType === 'disableMobile');
+    return readAlerts(publicAlerts.value).find(({ alertType }) => alertType === 'disableMobile');
   }
 
   /** The bank lets nobody sign in by face or finger on Android now. */
@@ -141,7 +141,9 @@ export class AlertBannerManager {
 
   /** What the bank has to tell everybody before they sign in. */
   loadPublicAlerts() {
-    const alerts = readAlerts(publicAlerts.value).filter(({ alertType }) => alertType !== 'disableBioMetricIos');
+    const alerts = readAlerts(publicAlerts.value).filter(
+      ({ alertType }) => !['disableBioMetricIos', 'disableMobile'].includes(alertType),
+    );
     this.written = () => alerts;
   }
 

@@ -10,7 +10,8 @@ const agreement = 'Hello there';
 async function readIntroduction(page: Page) {
   for (const title of [introduction, /^Payments/, /^All the/]) {
     await expect(heading(page, title)).toBeVisible();
-    await button(page, 'Next').click();
+    // Many people tap everything twice.
+    await button(page, 'Next').dblclick();
   }
   await button(page, 'Get started').click();
 }

@@ -25,6 +25,8 @@ export interface ButtonProps {
   icon?: ReactNode;
   size?: ButtonSize;
   disabled?: boolean;
+  /** See `TapArea`. */
+  step?: number;
   /** What a screen reader says instead of the label. */
   'aria-label'?: string;
   testID?: string;

@@ -8,6 +8,8 @@ interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' 
   onPress?(): void;
   /** How far around it touches count; see `touchSlop`. */
   hitSlop?: Insets;
+  /** How far taps have led on a page that changes below them, so that a double tap does not skip anything. */
+  step?: number;
 }
 
 const isInBrowser = Platform.OS === 'web';
@@ -17,8 +19,8 @@ const isInBrowser = Platform.OS === 'web';
  * while pressed, unless its `style` is a function, which can do better.
  */
 export const TapArea = observer(function TapArea(props: TapAreaProps) {
-  const { role = 'button', hitSlop, style, onPress, children, ...others } = props;
-  const tap = useTap(onPress);
+  const { role = 'button', hitSlop, step, style, onPress, children, ...others } = props;
+  const tap = useTap(onPress, step);
   return (
     <Pressable
       {...others}

@@ -35,3 +35,17 @@ it('counts what a browser takes for a tap of the keyboard', () => {
 
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+it('takes the second half of a double tap for no step further', () => {
+  const goOn = jest.fn();
+  render(<TapArea step={1} onPress={goOn} />);
+  const tap = () => fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 100, pageY: 600 } });
+  tap();
+  screen.rerender(<TapArea step={2} onPress={goOn} />);
+  tap();
+  expect(goOn).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(600);
+  tap();
+  expect(goOn).toHaveBeenCalledTimes(2);
+});

@@ -9,10 +9,11 @@ let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
 
 /**
  * Makes the handler for taps on a control: people feel each of them. When the first tap of two has brought another
- * page or dialog, the second one meets something that nobody wanted to tap, and does nothing.
+ * page or dialog, the second one meets something that nobody wanted to tap, and does nothing. A control that leads on in
+ * its place is another one at each `step`.
  */
-export function useTap(onPress?: () => void) {
-  const control = useId();
+export function useTap(onPress?: () => void, step?: number) {
+  const control = `${useId()} ${step}`;
   // A browser's keyboard tells no place.
   return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent'>>) => {
     if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent)) return;

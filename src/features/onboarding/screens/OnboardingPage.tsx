@@ -43,7 +43,7 @@ export const OnboardingPage = observer(function OnboardingPage() {
           inactiveLength={DesignSizeScaling.scaledWidth(10)}
           thickness={DesignSizeScaling.scaledHeight(10)}
         />
-        <PrimaryButton size="mediumSmall" onPress={isLast ? leave : onboarding.next}>
+        <PrimaryButton size="mediumSmall" step={currentIndex} onPress={isLast ? leave : onboarding.next}>
           {isLast ? onboardingTexts.getStartedCta : onboardingTexts.nextCta}
         </PrimaryButton>
       </View>

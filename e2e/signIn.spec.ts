@@ -282,5 +282,25 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   await expect(logInButton(page)).toBeVisible();
 });
 
+test('an app that is too old says so, and leads to the store', async ({ openApp, page, sandbox, context }) => {
+  await context.route('https://play.google.com/**', route => route.fulfill({ body: 'Store' }));
+  const tesselMobileAndroidPlayStoreUrl = 'https://play.google.com/store/apps/details?id=com.tessel.mobile';
+  await sandbox.answer({
+    path: '/api/ngac/cm/v1/clients/generic/properties',
+    body: { tesselMobileAndroidVersion: '99.0.0', tesselMobileAndroidPlayStoreUrl },
+  });
+  const notice = page.getByRole('dialog', { name: 'New Update Available' });
+
+  await openApp('/?as=nobody');
+  await notice.getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toBeHidden();
+  await expect(logInButton(page)).toBeVisible();
+
+  await openApp('/?as=nobody');
+  const opened = context.waitForEvent('page');
+  await notice.getByRole('button', { name: 'Update' }).click();
+  expect((await opened).url()).toBe(tesselMobileAndroidPlayStoreUrl);
+});
+
 const publicAlerts =
   '/content/graphql/execute.json/tesselmobile/alerts;path=/content/dam/tesselmobile/us/en/global/alerts_dialogs/alerts/global-alerts/alerts-list';

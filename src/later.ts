@@ -9,5 +9,6 @@ export { routes, shell } from '@/app/pages';
 export { AlertBanner } from '@/components/alerts/AlertBanner';
 export { getSharedData } from '@/core/account/getSharedData';
 export { AppMaintenanceScreen } from '@/features/sign-in/components/AppMaintenanceScreen';
+export { showAppUpdateDialog } from '@/features/sign-in/components/showAppUpdateDialog';
 export { signInWithPassword } from '@/features/sign-in/controllers/signInWithPassword';
 export { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';

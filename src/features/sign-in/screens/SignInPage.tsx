@@ -22,6 +22,7 @@ import { CardActivationPromotion } from '../components/CardActivationPromotion';
 import { SignInForm } from '../components/SignInForm';
 import { SignInHeader } from '../components/SignInHeader';
 import { WaveFoot } from '../components/WaveFoot';
+import { offerUpdate } from '../controllers/offerUpdate';
 import { expiredCodeTexts, signInTexts } from '../signInTexts';
 
 const AlertBanner = laterPart(parts => parts.AlertBanner);
@@ -35,6 +36,7 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
   useEffect(() => void signOut(), []);
   useEffect(applySelectedBrand, []);
   useEffect(() => banners.loadPublicAlerts(), [banners]);
+  useEffect(offerUpdate, []);
   useEffect(() => {
     if (!extra?.sessionExpired) return;
     // Not `banners`: with a new session there are new ones, to which an old code is no news.

@@ -1,0 +1,14 @@
+import { when } from 'mobx';
+import { dueUpdateUrl } from '@/core/environment/appUpdate';
+
+let isOffered = false;
+
+/** Tells once in each run that the app is too old, as soon as the bank says so. Gives what stops waiting for that. */
+export const offerUpdate = () =>
+  when(
+    () => !isOffered && dueUpdateUrl() !== undefined,
+    async () => {
+      isOffered = true;
+      (await import('@/later')).showAppUpdateDialog();
+    },
+  );

@@ -46,8 +46,7 @@ export const OktaServiceApi = {
   /** Only after the one-time code. */
   resetPassword: (passcode: string) => ask('resetPassword', { passcode }),
 
-  /** Each refresh token is good for one answer, so a late one counts as long as the present access token lives. */
-  refreshTokens: (refreshToken: string) => askWithin(3 * 60_000, 'refreshTokens', refreshToken),
+  refreshTokens: (refreshToken: string) => ask('refreshTokens', refreshToken),
 
   /** Takes access tokens and refresh tokens. */
   async revokeAccess(token: string) {
@@ -56,11 +55,12 @@ export const OktaServiceApi = {
   },
 };
 
-const ask = (method: string, ...args: unknown[]) => askWithin(undefined, method, ...args);
+/** A refresh token is good for one answer, so a late one counts as long as the present access token lives. */
+const longestWaitsMs: Readonly<Record<string, number>> = { refreshTokens: 3 * 60_000 };
 
-async function askWithin(timeoutMs: number | undefined, method: string, ...args: unknown[]): Promise<IdentityReply> {
+async function ask(method: string, ...args: unknown[]): Promise<IdentityReply> {
   await OktaServiceApi.initialize().catch(() => undefined);
-  const reply = await withTimeLimit(nativeHost.call(`OktaServiceApi.${method}`, args), timeoutMs);
+  const reply = await withTimeLimit(nativeHost.call(`OktaServiceApi.${method}`, args), longestWaitsMs[method]);
   if (!isJsonObject(reply)) throw nullError();
   return IdentityReply.decode(reply);
 }

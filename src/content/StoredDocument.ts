@@ -35,7 +35,7 @@ export class StoredDocument<T> {
   /** Whatever goes wrong, the stored copy stays. */
   readonly fetch = shareRunning(async () => {
     const { key, url, member, canBeTakenBack, problems } = this.source;
-    const answer = await (canBeTakenBack ? fetchDocument(url) : fetchList(url, member));
+    const answer = await (canBeTakenBack ? fetchDocument(url, [member]) : fetchList(url, member));
     answer.fold(
       error => reportProblem(error, problems, url),
       document => {

@@ -27,6 +27,17 @@ export const AccountVantelConfig = record('AccountVantelConfig', {
 });
 export type AccountVantelConfig = RecordOf<typeof AccountVantelConfig>;
 
+/** The members of the server's answer. */
+const members = {
+  page: 'screenByPath',
+  faq: 'faqscreenByPath',
+  legal: 'legalScreenByPath',
+  // Spelled so by the server.
+  rewards: 'rewordsCategoryByPath',
+  accountVantel: 'accountVantelConfigModelByPath',
+};
+export const documentMembers = Object.values(members);
+
 /**
  * All that the content server knows of one page: mostly its texts and pictures. Each part is decoded at its first use,
  * as a start needs only a few of them.
@@ -38,24 +49,23 @@ export class ContentDocument {
   constructor(private readonly data: unknown) {}
 
   get page() {
-    return this.part('screenByPath', PageContent);
+    return this.part(members.page, PageContent);
   }
 
   get faq() {
-    return this.part('faqscreenByPath', FaqItem);
+    return this.part(members.faq, FaqItem);
   }
 
   get legal() {
-    return this.part('legalScreenByPath', LegalItem);
+    return this.part(members.legal, LegalItem);
   }
 
   get rewards() {
-    // Spelled so by the server.
-    return this.part('rewordsCategoryByPath', RewardsCategory);
+    return this.part(members.rewards, RewardsCategory);
   }
 
   get accountVantel() {
-    return this.part('accountVantelConfigModelByPath', AccountVantelConfig);
+    return this.part(members.accountVantel, AccountVantelConfig);
   }
 
   private part<T>(member: string, type: RecordType<T>): T | undefined {

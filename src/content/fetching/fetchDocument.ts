@@ -9,11 +9,14 @@ export class NoDocumentError extends Error {
   override name = 'NoDocumentError';
 }
 
-/** Asks the content server for one document. The failure says whether the server answered at all. */
-export async function fetchDocument(url: string): Promise<Either<Error, JsonObject>> {
+/**
+ * Asks the content server for one document, whose "data" has one of the `members`. The failure says whether the server
+ * answered at all.
+ */
+export async function fetchDocument(url: string, members: readonly string[]): Promise<Either<Error, JsonObject>> {
   try {
     const { status, body } = await sendHttp({ url, headers: cacheControl() });
-    return status === 200 ? readDocument(body) : left(new NoDocumentError(`Status ${status}`));
+    return status === 200 ? readDocument(body, members) : left(new NoDocumentError(`Status ${status}`));
   } catch (error) {
     return left(error as Error);
   }
@@ -21,18 +24,20 @@ export async function fetchDocument(url: string): Promise<Either<Error, JsonObje
 
 /** The same for lists: one without its item would empty what the last good answer filled. */
 export async function fetchList(url: string, member: string): Promise<Either<Error, JsonObject>> {
-  const answer = await fetchDocument(url);
+  const answer = await fetchDocument(url, [member]);
   return answer.flatMap(document =>
     isJsonObject(jsonAt(document, 'data', member, 'item')) ? right(document) : left(new NoDocumentError('No item')),
   );
 }
 
-function readDocument(body: string): Either<Error, JsonObject> {
+function readDocument(body: string, members: readonly string[]): Either<Error, JsonObject> {
   // Bytes that are no text have become "\uFFFD": a damaged document must not replace a good one.
   const document = body.includes('\uFFFD') ? undefined : parsed(body);
   if (!isJsonObject(document)) return left(new NoDocumentError('Not a document'));
   if (document.errors || document.error) return left(new NoDocumentError('The query failed'));
-  return right(document);
+  const { data } = document;
+  const isKnown = isJsonObject(data) && members.some(member => Object.hasOwn(data, member));
+  return isKnown ? right(document) : left(new NoDocumentError('Another document'));
 }
 
 function parsed(body: string): unknown {

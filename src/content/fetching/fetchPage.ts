@@ -4,6 +4,7 @@ import { isJsonObject, type JsonObject, jsonAt } from '@/core/records/json';
 import type { Either } from '@/core/result/Either';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { contentBoxOf } from '../contentStore';
+import { documentMembers } from '../documents/ContentDocument';
 import { isGlobalPage, SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
 import { folderOf } from './contentPages';
@@ -22,7 +23,7 @@ export async function fetchPage(page: SubCapabilityId, client?: string): Promise
   const owner = isGlobalPage(page) ? 'global' : client || CurrentBrand.privateSiteName;
   const url = ContentPaths.pageUrl(owner, folder, name, page === 'accountVantelTypes' ? 'accountVantel' : undefined);
 
-  const answer = await fetchDocument(url);
+  const answer = await fetchDocument(url, documentMembers);
   answer.fold(
     error => {
       if (!(error instanceof NoDocumentError)) return;

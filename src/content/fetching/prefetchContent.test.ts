@@ -52,6 +52,9 @@ it.each([
   ['refuses the query', { body: { errors: [{ message: 'busy' }] } }],
   ['cannot be reached', { status: 0 }],
   ['sends something else', { body: '<html>' }],
+  ['sends an empty document', { body: {} }],
+  ['sends a document without data', { body: { data: null } }],
+  ['sends an excuse', { body: { message: 'Please try again later.' } }],
 ])('keeps a page’s stored words when the server %s, and updates the others', async (_case, answer) => {
   await sandbox.changeContent('login_page', { texts: { title: 'Old' } });
   await sandbox.changeContent('forgot_page', { texts: { title: 'Old' } });

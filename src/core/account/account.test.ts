@@ -24,6 +24,11 @@ it('reads the figures of the signed-in account', async () => {
   });
 });
 
+it('takes an answer without any figures for a failure, not for an account without a balance', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/account/summary', body: { message: 'Please try again later.' } });
+  expect((await controllerOf(AccountSummaryCache).get()).isRight()).toBe(false);
+});
+
 it('asks for the shared data once, and again only when told to', async () => {
   const repository = controllerOf(SharedDataRepository);
 

@@ -15,7 +15,8 @@ it('stores what a brand has switched on, and keeps it through every kind of fail
   const good = stored();
   expect(good).toMatchObject({ clientName: 'Harbor Home' });
 
-  for (const failure of [{ status: 0 }, { status: 503 }, { body: '<html>Busy</html>' }, { body: [] }]) {
+  const bodies = ['<html>Busy</html>', [], {}, { data: null }, { message: 'Please try again later.' }];
+  for (const failure of [{ status: 0 }, { status: 503 }, ...bodies.map(body => ({ body }))]) {
     await sandbox.answer({ path, ...failure, times: 1 });
     expect((await loadUserProperties('harborhome')).isRight()).toBe(false);
     expect(stored()).toEqual(good);
@@ -38,7 +39,9 @@ it('knows the brands that the app may offer from the last list that came', async
   expect(brandConfigs.length).toBeGreaterThanOrEqual(300);
   expect(brandConfigs).not.toContainEqual({ id: 'yondertravel' });
 
-  await sandbox.answer({ path: '/api/ngac/cm/v1/properties', status: 503 });
-  await fetchBrandConfig();
-  expect(LocalStorageService.brandConfigs).toEqual(brandConfigs);
+  for (const failure of [{ status: 503 }, { body: {} }, { body: [] }]) {
+    await sandbox.answer({ path: '/api/ngac/cm/v1/properties', ...failure });
+    await fetchBrandConfig();
+    expect(LocalStorageService.brandConfigs).toEqual(brandConfigs);
+  }
 });

@@ -2,7 +2,7 @@ import { CrashLog } from '../crash/CrashLog';
 import { EnvironmentEndpoints } from '../environment/EnvironmentEndpoints';
 import { ClientCapabilities } from '../models/ClientCapabilities';
 import type { ApiFailure } from '../network/ApiFailure';
-import { jsonObjectOf } from '../network/answers';
+import { keptAnswer } from '../network/answers';
 import { api } from '../network/api';
 import { botProtectionToken } from '../network/botProtectionToken';
 import type { Either } from '../result/Either';
@@ -21,7 +21,7 @@ const clientPropertiesHeaders = async () => ({
  * for `ClientCapabilities.decode`. With `names` it holds these properties only.
  */
 export const getClientProperties = (client: string, names: readonly string[] = []) =>
-  api.get(`${clientPropertiesUrl}/clients/${encodeURIComponent(client)}/properties`, jsonObjectOf, {
+  api.get(`${clientPropertiesUrl}/clients/${encodeURIComponent(client)}/properties`, keptAnswer(ClientCapabilities), {
     headers: clientPropertiesHeaders,
     query: names.length > 0 ? { filter: names.join(',') } : undefined,
     tag: 'getUserProperties',

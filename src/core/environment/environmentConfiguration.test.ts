@@ -15,8 +15,10 @@ it('knows the minimum versions from the last answer, and before any answer from 
 
   await sandbox.answer({ path, body: { tesselMobileAndroidVersion: '2.3.0' }, times: 1 });
   await loadEnvironmentConfig();
-  await sandbox.answer({ path, status: 0 });
-  await loadEnvironmentConfig();
+  for (const failure of [{ status: 0 }, { body: {} }]) {
+    await sandbox.answer({ path, ...failure });
+    await loadEnvironmentConfig();
+  }
 
   expect(environmentConfiguration()).toMatchObject({ androidMinimumVersion: '2.3.0', iosMinimumVersion: null });
   expect((await sandbox.received(path))[0].query.filter).toMatch(/^enableRewardsBoostBonus,tesselMobileIOSVersion,/);

@@ -1,5 +1,6 @@
 import { computed } from 'mobx';
 import { clientPropertiesUrl } from '../brand/clientProperties';
+import { keptAnswer } from '../network/answers';
 import { api } from '../network/api';
 import { optionalText, type RecordOf, record } from '../records/record';
 import { LocalStorageService } from '../storage/LocalStorageService';
@@ -47,12 +48,14 @@ const current = computed(
 export const environmentConfiguration = (): EnvironmentConfiguration => current.get();
 
 export const loadEnvironmentConfig = shareRunning(async () => {
-  const answer = await api.get(`${clientPropertiesUrl}/clients/generic/properties`, EnvironmentConfiguration, {
-    headers: async () => ({}),
-    query: { filter: propertyNames.join(',') },
-    tag: 'getEnvironmentConfig()',
-  });
-  answer.ifRight(configuration =>
-    LocalStorageService.saveEnvironmentConfig(EnvironmentConfiguration.encode(configuration)),
+  const answer = await api.get(
+    `${clientPropertiesUrl}/clients/generic/properties`,
+    keptAnswer(EnvironmentConfiguration),
+    {
+      headers: async () => ({}),
+      query: { filter: propertyNames.join(',') },
+      tag: 'getEnvironmentConfig()',
+    },
   );
+  answer.ifRight(LocalStorageService.saveEnvironmentConfig);
 });

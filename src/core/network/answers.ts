@@ -17,6 +17,19 @@ export const listAnswer =
     return json.filter(isJsonObject).map(type.decode);
   };
 
+/**
+ * For what outlives its page: gives the JSON as it came, if it has anything that the record knows. Others, such as an
+ * error message, would take the place of the last good answer and read as "nothing there" or $0.00.
+ */
+export const keptAnswer =
+  <T>(type: RecordType<T>) =>
+  (response: HttpResponse): JsonObject => {
+    const json = jsonObjectOf(response);
+    const isKnown = Object.keys(type.encode(type.empty)).some(key => Object.hasOwn(json, key));
+    if (!isKnown) throw new TypeError(`The answer has nothing of ${type.typeName}`);
+    return json;
+  };
+
 /** For requests whose success says all: it gives true. */
 export const ignoreAnswer = (_response: HttpResponse) => true;
 

@@ -170,6 +170,7 @@ export const LocalStorageService = {
   saveBrandConfig(body: string) {
     try {
       const enabled = (JSON.parse(body) as unknown[]).filter(isEnabledInApp);
+      if (enabled.length === 0) throw new TypeError('No brand is enabled');
       Box.open('mobileEnableBrandBox').set('brandConfigValue', enabled);
     } catch (error) {
       console.info(`${error instanceof TypeError ? 'TypeError' : 'Exception'}: ${error}`);

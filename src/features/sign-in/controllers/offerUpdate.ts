@@ -9,6 +9,7 @@ export const offerUpdate = () =>
     () => !isOffered && dueUpdateUrl() !== undefined,
     async () => {
       isOffered = true;
-      (await import('@/later')).showAppUpdateDialog();
+      const { showAppUpdateDialog } = await import('@/later');
+      await showAppUpdateDialog();
     },
   );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StatusBar } from 'react-native';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { entryOf } from '@/core/records/json';
 import { session } from '@/core/session/Session';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
@@ -19,7 +20,7 @@ const pages: Record<string, () => Promise<unknown>> = {
 /** Where the links in the bank's texts lead, whatever page or dialog shows them. */
 async function followLink(href: string) {
   const isPage = session.isOpen && href.startsWith('/');
-  const open = pages[href] ?? (isPage ? (await import('@/later')).actionOfLink(href) : undefined);
+  const open = entryOf(pages, href) ?? (isPage ? (await import('@/later')).actionOfLink(href) : undefined);
   await (open ? open() : ExternalLinkLauncher.openLink(href));
 }
 

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { withTimeLimit } from '@/core/network/http';
+import { entryOf } from '@/core/records/json';
 import { shareRunning } from '@/core/util/shareRunning';
 import { ConsentBridge, type ConsentOptions } from '@/platform/ConsentBridge';
 import { ConsentStore, type OneTrustConsentGroup } from './ConsentStore';
@@ -86,7 +87,7 @@ async function takeChange(categoryId: string, status: number) {
   // The choices that are being read may be older than this one.
   await ConsentManager.initialize();
   log(`Consent change received: categoryId=${categoryId} consentStatus=${status !== 0}`);
-  const group = groupOf[categoryId];
+  const group = entryOf(groupOf, categoryId);
   if (!group) return log(`Received consent change for unrecognised categoryId: ${categoryId} — ignored`);
   // "Not decided" counts as allowed.
   if (status === 0) ConsentStore.remove(group);

@@ -1,5 +1,6 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager, canClose, type SecureAlert } from '@/components/alerts/AlertBannerManager';
+import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import { actionOfLink } from './pageLinks';
@@ -37,9 +38,8 @@ export const AlertLinkHandler = {
 };
 
 function track(name: string, { alertId, alertType }: SecureAlert) {
-  if (trackedActions[name]) {
-    AdobeAnalyticsServices.adobeTrackAction('Global Alerts', trackedActions[name], { loggedIn: true });
-  }
+  const action = entryOf(trackedActions, name);
+  if (action) AdobeAnalyticsServices.adobeTrackAction('Global Alerts', action, { loggedIn: true });
   if (alertType === 'immediateActionRequiredAlert') {
     // Not its words: features put names and addresses there.
     const details = { loggedIn: true, nonDismissAlertContent: alertId };

@@ -2,6 +2,7 @@ import { clientVariables } from '@/content/clientVariables';
 import { pageTexts, text } from '@/content/pageTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -93,7 +94,7 @@ export const pageLinks: Record<string, string | (() => unknown)> = {
 /** What opens the page that a link names, "/PaymentInfo.html"; undefined for what is no page of ours. */
 export function actionOfLink(href: string): (() => unknown) | undefined {
   const address = href.startsWith('/') ? href.replace(/\.html$/, '') : href;
-  const link = Object.hasOwn(pageLinks, address) ? pageLinks[address] : undefined;
+  const link = entryOf(pageLinks, address);
   if (typeof link === 'string') return actionOfLink(link);
   const isPage = routes.some(({ path, needsExtra }) => path === address && !needsExtra);
   return link ?? (isPage ? () => router.push(address) : undefined);

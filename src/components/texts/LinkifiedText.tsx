@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useContext } from 'react';
+import { entryOf } from '@/core/records/json';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
@@ -22,7 +23,7 @@ export const LinkifiedText = observer(function LinkifiedText({ children, caption
       {findAddresses(children).map(({ text, link }, index) =>
         link ? (
           <TextLink key={index} style={linkStyle} onPress={() => followLink(link)}>
-            {captions[text] ?? captionOf(link, 'Review' in captions)}
+            {entryOf(captions, text) ?? captionOf(link, 'Review' in captions)}
           </TextLink>
         ) : (
           text

@@ -1,4 +1,4 @@
-import { isJsonObject, jsonAt, parseJson } from '../records/json';
+import { entryOf, isJsonObject, jsonAt, parseJson } from '../records/json';
 import { type Either, left, right } from '../result/Either';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
 import { type ApiErrorModel, ErrorResponseModel, StepUpModel } from './errorAnswers';
@@ -89,5 +89,5 @@ const riskyCodes: Record<string, FraudPathType> = { '26001': 'YELLOW', '26002': 
 type FraudPathType = 'GREEN' | 'RED' | 'YELLOW';
 
 const FraudPathType = {
-  fromErrorCode: (code: unknown): FraudPathType => riskyCodes[String(code)] ?? 'GREEN',
+  fromErrorCode: (code: unknown): FraudPathType => entryOf(riskyCodes, String(code)) ?? 'GREEN',
 };

@@ -99,6 +99,11 @@ describe('a failure comes back as a value with its text', () => {
     expect(result.value).toBeInstanceOf(type);
   });
 
+  it('a made-up code, for which nobody has to prove anything', async () => {
+    await sandbox.answer({ path, status: 401, body: refusal('constructor') });
+    expect((await api.get('/travel-notices', Notice)).value).not.toBeInstanceOf(StepUpRequiredFailure);
+  });
+
   it('a record in place of a list', async () => {
     await sandbox.answer({ path, body: {} });
     const result = await api.get('/travel-notices', listAnswer(Notice));

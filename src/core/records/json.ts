@@ -12,6 +12,13 @@ export function jsonAt(value: unknown, ...path: (string | number)[]): unknown {
   }, value);
 }
 
+/**
+ * What a table of ours has under a name from outside: a text of the bank, a link, an error code. A plain index would find
+ * "constructor" and the like in every table.
+ */
+export const entryOf = <T>(table: Readonly<Record<string, T>>, name: string): T | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 // One token: a text, or a number with all its digits. Texts are matched so that digits inside them are passed over, also
 // without their end: else an answer that is cut off would be searched anew from each quotation mark.
 const textOrNumber = /"[^"\\]*(?:\\.[^"\\]*)*"?|-?\d+(?:\.\d+)?(?:[eE][+-]?\d+)?/g;

@@ -75,3 +75,9 @@ it.each([
   expect(splitIntoBlocks(parseHtml(html))).toEqual(blocks);
   expect(splitIntoBlocks(parseInBrowser(html))).toEqual(blocks);
 });
+
+// The browser that Jest plays fails at it itself.
+it('shows the text of an element that HTML does not know, whatever JavaScript has under its name', () => {
+  const blocks = splitIntoBlocks(parseHtml('A <constructor>B</constructor>'));
+  expect(blocks).toEqual([text({ text: 'A ' }, { text: 'B' })]);
+});

@@ -1,3 +1,4 @@
+import { entryOf } from '@/core/records/json';
 import type { HtmlElement, HtmlNode } from './HtmlNode';
 
 export type Heading = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
@@ -69,15 +70,14 @@ export function splitIntoBlocks(nodes: HtmlNode[], outerLook: Look = {}): HtmlBl
   }
 
   function add(node: HtmlNode, look: Look) {
-    if (typeof node === 'string') {
-      runs.push({ ...look, text: node.replace(/[ \t\r\n]+/g, ' ') });
-    } else if (node.tag === 'br') {
-      runs.push({ ...look, text: '\n' });
-    } else if (blocksOfTag[node.tag]) {
+    if (typeof node === 'string') return void runs.push({ ...look, text: node.replace(/[ \t\r\n]+/g, ' ') });
+    if (node.tag === 'br') return void runs.push({ ...look, text: '\n' });
+    const blocksOf = entryOf(blocksOfTag, node.tag);
+    if (blocksOf) {
       endText();
-      blocks.push(...blocksOfTag[node.tag](node, look));
+      blocks.push(...blocksOf(node, look));
     } else {
-      for (const child of node.children) add(child, { ...look, ...looks[node.tag]?.(node) });
+      for (const child of node.children) add(child, { ...look, ...entryOf(looks, node.tag)?.(node) });
     }
   }
 

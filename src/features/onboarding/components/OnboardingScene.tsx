@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { entryOf } from '@/core/records/json';
 import { glide } from '@/design-system/motion/glide';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
@@ -35,7 +36,7 @@ export const OnboardingScene = observer(function OnboardingScene({ animation, is
     return () => run.stop();
   }, [time]);
 
-  const SceneObject = sceneObjects[animation] ?? Object.values(sceneObjects)[0];
+  const SceneObject = entryOf(sceneObjects, animation) ?? Object.values(sceneObjects)[0];
   const size = Math.min(DesignSizeScaling.scaledWidth(400), DesignSizeScaling.scaledHeight(400));
   const rise = interpolate(time, t => size * Math.exp(-9 * t) * Math.cos(10 * t));
   return (

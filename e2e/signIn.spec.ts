@@ -34,7 +34,8 @@ test('empty fields are named, and nobody is asked', async ({ openApp, page, sand
 test('user name and password open the account, however often Log in is tapped', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path: native('authorization'), delayMs: 500 });
   await openApp('/?as=nobody');
-  await usernameField(page).fill('Jane_Roe');
+  // As keyboards write it.
+  await usernameField(page).fill('Jane_Roe ');
   await passwordField(page).fill(sandboxPassword);
   await logInButton(page).dblclick();
   await page.goBack();

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { acceptOnly } from '@/core/util/input/characterFilters';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
 import { useWrongField } from './Form';
@@ -42,13 +43,22 @@ interface FieldInputProps extends TypingProps {
 const keyboardTypes = { text: 'default', number: 'number-pad', email: 'email-address' } as const;
 
 const noFormatters: readonly InputFormatter[] = [];
+const withoutBlanks = acceptOnly(/\S/);
+
+/** Keyboards add a blank to what they complete, and neither user names nor e-mail addresses have any. */
+const isNameOrEmail = ({ autoComplete, keyboard }: TypingProps) =>
+  keyboard === 'email' || ['username', 'username-new', 'email'].includes(autoComplete ?? '');
 
 /** Where the typing happens in every field: one line of text, without any frame. */
 export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
   const { value, onChangeText, formatters = noFormatters, keyboard = 'text', isFocused, setFocused, color } = props;
   const input = useRef<TextInput>(null);
   useImperativeHandle(props.ref, () => input.current as TextInput);
-  const typing = useTypedText(input, { value, onChangeText, formatters });
+  const typing = useTypedText(input, {
+    value,
+    onChangeText,
+    formatters: isNameOrEmail(props) ? [withoutBlanks, ...formatters] : formatters,
+  });
 
   useWrongField(input, props.hasError);
   useOpenKeyboard(input, { isFocused, hasNumberKeyboard: keyboard === 'number', onSubmit: props.onSubmit });

@@ -11,6 +11,7 @@ import { KeyboardDoneBar } from './KeyboardDoneBar';
 import { RequirementsList } from './RequirementsList';
 
 jest.mock('@/platform/announce');
+jest.mock('./caret');
 
 const box = (props: Partial<EditBoxProps>) => (
   <EditBox label="Phone" aria-label="Enter your phone" value="" onChangeText={() => undefined} {...props} />
@@ -27,6 +28,18 @@ it.each<[Partial<EditBoxProps>, string]>([
   render(box(props));
 
   expect(input()).toHaveProp('aria-label', spoken);
+});
+
+it.each<[Partial<EditBoxProps>, string]>([
+  [{ autoComplete: 'username' }, 'jane_roe'],
+  [{ autoComplete: 'username-new' }, 'jane_roe'],
+  [{ keyboard: 'email' }, 'jane_roe'],
+  [{}, ' jane_roe '],
+])('a field with %j gives "%s" where a keyboard has added blanks', (props, given) => {
+  const onChangeText = jest.fn();
+  render(box({ ...props, onChangeText }));
+  fireEvent.changeText(input(), ' jane_roe ');
+  expect(onChangeText).toHaveBeenCalledWith(given);
 });
 
 it('speaks what is wrong, and that a value is missing', () => {

@@ -38,9 +38,9 @@ function captionOf(link: string, isReview: boolean): string {
   return isReview ? 'Review' : link;
 }
 
-// Taken over as it stands: the bank writes its texts to be found by it.
+// The bank writes its texts to be found by it: it may find more than before, but nothing less.
 const addressPattern =
-  /((https?:www\.)|(https?:\/\/)|(www\.))?[\w/\-?=%.][-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9]{1,6}(\/[-a-zA-Z0-9()@:%_+.~#?&/=]*)?/g;
+  /((https?:www\.)|(https?:\/\/)|(www\.))?[\w/\-?=%.][-a-zA-Z0-9@:%._+~#=]{0,256}\.[a-zA-Z0-9]{1,63}(\/[-a-zA-Z0-9()@:%_+.~#?&/=]*)?/g;
 
 interface TextPiece {
   text: string;

@@ -1,5 +1,6 @@
 import { fileSizeOf } from '@/platform/fileSizeOf';
 import { CrashLog } from '../crash/CrashLog';
+import { cutText } from './formatting/cutText';
 
 const extensions = {
   image: ['jpeg', 'png', 'jpg', 'bmp'],
@@ -21,7 +22,7 @@ export function shortenFileName(fileName: string, maxLength: number): string {
   const dot = fileName.lastIndexOf('.');
   if (dot < 0) return '';
   const base = fileName.slice(0, dot).replaceAll('×', 'x');
-  return base.slice(0, maxLength) + fileName.slice(dot);
+  return cutText(base, maxLength) + fileName.slice(dot);
 }
 
 /** Undefined for a file that cannot be read: nobody knows whether it is small enough to be sent. */

@@ -1,3 +1,4 @@
+import { cutText } from '../formatting/cutText';
 import type { InputFormatter } from './inputFormatters';
 
 /** Lets only these characters into a field: `acceptOnly(/[0-9]/)`. */
@@ -12,6 +13,6 @@ export const acceptOnly =
 export const limitLength =
   (maxLength: number): InputFormatter =>
   (_before, { text, caret }) => {
-    const kept = Math.max(0, caret - Math.max(0, text.length - maxLength));
-    return { text: text.slice(0, kept) + text.slice(caret), caret: kept };
+    const kept = cutText(text.slice(0, caret), Math.max(0, caret - Math.max(0, text.length - maxLength)));
+    return { text: kept + text.slice(caret), caret: kept.length };
   };

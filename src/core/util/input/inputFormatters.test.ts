@@ -71,6 +71,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ['postal code', postalCode, '|', ['K1A-0B1', '<', '<', '<'], ['K1A 0B1|', 'K1A 0B|', 'K1A 0|', 'K1A|']],
   ['name', acceptOnly(/[a-z]/), 'ab|c', ['1', 'd2e'], ['ab|c', 'abde|c']],
   ['code', limitLength(4), '12|3', ['4', '5', '<', '678'], ['124|3', '124|3', '12|3', '126|3']],
+  ['message', limitLength(4), '12|3', ['😀', '4'], ['12|3', '124|3']],
 ])('%s: edits show text and caret in one step', (_name, format, start, edits, expected) => {
   let value = read(start);
   const shown = edits.map(edit => {

@@ -16,6 +16,7 @@ import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destination
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import type { IdentityReply } from '@/platform/OktaServiceApi';
 import { showLoginError } from '../components/showLoginError';
+import { findNetworkFailure } from '../data/askIdentityProvider';
 import { LoginController } from './LoginController';
 
 /** What is left to do when the loader has gone, such as to say what went wrong. */
@@ -27,7 +28,8 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
   if (!(await prepareAccount())) {
     // Nobody gets in with them, so nobody needs them any more.
     await SessionService.dropTokens();
-    return giveUp;
+    const networkFailure = await findNetworkFailure();
+    return () => giveUp(networkFailure?.message);
   }
   await rememberUser(signIn.username);
   controllerOf(AlertBannerManager).clear();
@@ -67,9 +69,9 @@ async function rememberUser(username: string) {
   login.fill(rememberUsername ? login.username : '');
 }
 
-async function giveUp() {
+async function giveUp(message = technicalGlitch) {
   // What is known of the account by now must not meet the next one.
   session.end();
   await SignInRoutes.goSignIn();
-  showLoginError(technicalGlitch);
+  showLoginError(message);
 }

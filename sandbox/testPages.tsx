@@ -1,20 +1,26 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { observer } from 'mobx-react-lite';
 import { App } from '@/app/App';
 import { session } from '@/core/session/Session';
-import { ShellPage } from '@/features/shell/screens/ShellPage';
 import { type Route, tabOf } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
+import { TabsView } from '@/navigation/TabsView';
 import { startSandbox } from './startSandbox';
+
+/** Nothing but the pages, so that these tests depend on no other feature. */
+const BareShell = observer(function BareShell() {
+  return <TabsView arrange={tabs => <>{tabs}</>} />;
+});
 
 /**
  * Draws a feature's pages as phones do: people try the app in browsers, which forgive what ends it there. `extras` has,
  * by path, what a page cannot be drawn without; all others get an empty object.
  */
-export function testPages(routes: readonly Route[], extras: Record<string, unknown> = {}) {
+export function testPages(routes: readonly Route[], extras: Record<string, unknown> = {}, Shell = BareShell) {
   const sandbox = startSandbox();
 
   beforeEach(() => {
-    const loadPages = async () => ({ routes, shell: () => ShellPage });
+    const loadPages = async () => ({ routes, shell: () => Shell });
     return router.start({ firstRoute: { path: '/start' }, loadPages, redirect: async () => undefined }, '/start');
   });
   afterEach(() => session.end());

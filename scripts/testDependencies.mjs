@@ -1,17 +1,17 @@
 // Tells jest which tests a change concerns, where imports alone would run all of them or none.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { join, relative, resolve } from 'node:path';
 
 const root = resolve(import.meta.dirname, '..');
 const sandboxFeatures = join(root, 'sandbox/features');
 const textOf = file => readFileSync(file, 'utf8');
 
-/** What `@/later` hands on: who takes one thing of it does not depend on every page. */
-const laterParts = Array.from(
-  textOf(join(root, 'src/later.ts')).matchAll(/^export \{ (.+) \} from '(.+)'/gm),
-  ([, names, source]) => ({ names: names.split(', '), source }),
-);
+/** What `@/later` hands on. */
+const laterParts = Array.from(textOf(join(root, 'src/later.ts')).matchAll(/ from '(.+)'/g), ([, source]) => source);
+
+/** "features/sign-in" for all files below that folder. */
+const subjectOf = file => file.split('/').slice(0, 2).join('/');
 
 /** The bank's addresses that a feature's sandbox file answers; none if it also plays what any test may need. */
 const sandboxFiles = readdirSync(sandboxFeatures).map(name => {
@@ -29,11 +29,15 @@ export const getCacheKey = () =>
 /** Gives what a file depends on; `findImports` is jest's own way to tell. */
 export function extract(code, file, findImports) {
   const found = findImports(code);
-  const addWhere = (sources, isNeeded) => sources.filter(isNeeded).forEach(({ source }) => found.add(source));
-  const namesOneOf = texts => texts.some(text => code.includes(text));
+  const addSandboxFiles = isNeeded =>
+    sandboxFiles.filter(({ paths }) => isNeeded(paths)).forEach(({ source }) => found.add(source));
 
-  if (found.delete('@/later')) addWhere(laterParts, ({ names }) => namesOneOf(names));
-  if (/\bapi\.\w+\(/.test(code)) addWhere(sandboxFiles, ({ paths }) => namesOneOf(paths));
-  if (file === join(sandboxFeatures, 'index.ts')) addWhere(sandboxFiles, ({ paths }) => paths.length === 0);
+  // Or whoever loads one thing later would depend on every page. What is of another subject has tests of its own.
+  if (found.delete('@/later')) {
+    const subject = subjectOf(relative(join(root, 'src'), file));
+    for (const part of laterParts) if (subjectOf(part.replace('@/', '')) === subject) found.add(part);
+  }
+  if (/\bapi\.\w+\(/.test(code)) addSandboxFiles(paths => paths.some(path => code.includes(path)));
+  if (file === join(sandboxFeatures, 'index.ts')) addSandboxFiles(paths => paths.length === 0);
   return found;
 }

@@ -4,6 +4,10 @@ export function easternDay(daysFromToday: number): string {
   return addDays(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`, daysFromToday);
 }
 
+/** The bank's clock right now, as its messages have it: "2024-05-01T17:00:00Z", although that is not the time in UTC. */
+export const easternTime = () =>
+  `${new Date().toLocaleString('sv-SE', { timeZone: 'America/New_York' }).replace(' ', 'T')}Z`;
+
 export function addDays(day: string, days: number): string {
   const date = new Date(day);
   date.setUTCDate(date.getUTCDate() + days);

@@ -1,4 +1,5 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { api } from '@/core/network/api';
 import { optionalInteger, record } from '@/core/records/record';
 import { controllerOf } from '@/core/scopes/useController';
@@ -9,7 +10,7 @@ const UiBadgeCounts = record('UiBadgeCounts', { unreadMessageCount: optionalInte
 /** Lets the bottom bar and the menu tell how many messages wait. Without an answer they tell what they told before. */
 export async function loadUnreadMessageCount() {
   const answer = await PerformanceMonitor.timeAction('SMC Count', () =>
-    api.get('/ui-badge/shared-data', UiBadgeCounts),
+    api.get('/ui-badge/shared-data', UiBadgeCounts, { headers: ApiUrlBuilder.buildAuthHeaderMap }),
   );
   const count = answer.isRight() ? answer.value.unreadMessageCount : null;
   if (count !== null) controllerOf(BottomBarController).setUnreadMessageCount(count);

@@ -1,5 +1,3 @@
-import { autorun } from 'mobx';
-import { Platform } from 'react-native';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { cardSelector } from '@/content/contentLists';
 import { errorTexts } from '@/content/errorTexts';
@@ -12,6 +10,7 @@ import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { startBotProtection } from '@/core/network/botProtectionToken';
 import { fetchDevicePayload } from '@/core/network/DeviceDataStore';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { nameBrowserTab } from '@/platform/nameBrowserTab';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { startAnalytics } from './startAnalytics';
 import { startStep } from './startStep';
@@ -37,7 +36,7 @@ const services: Record<string, () => Promise<unknown>> = {
 
 export function startServices() {
   watchLifecycle();
-  showTitle();
+  nameBrowserTab(() => texts.appNameText);
   ApiErrorMapper.source = errorTexts;
   // First, because it times the others.
   void startAnalytics();
@@ -45,8 +44,3 @@ export function startServices() {
 }
 
 const texts = pageTexts('secureHomePage', { appNameText: text('app-name-text', 'Tessel Mobile') });
-
-/** Names the browser's tab; on phones the app has its name from the store. */
-function showTitle() {
-  if (Platform.OS === 'web') autorun(() => void (document.title = texts.appNameText));
-}

@@ -25,7 +25,10 @@ export function showLocation(location: string) {
 /** Goes to where the browser was before. */
 export const leaveApp = () => window.history.go(-2);
 
-/** Calls the handler for the browser's back button; when that answers false, the app is left. */
+/**
+ * Calls the handler for the browser's back button; when that answers false, the app is left. The escape key does the
+ * same, but stays in the app.
+ */
 export function watchSystemBack(handler: () => boolean): () => void {
   const { history } = window;
   if (history.state !== 'upper') {
@@ -42,6 +45,13 @@ export function watchSystemBack(handler: () => boolean): () => void {
       if (!handler()) leaveApp();
     }
   };
+  const escape = ({ key, defaultPrevented }: KeyboardEvent) => {
+    if (key === 'Escape' && !defaultPrevented) handler();
+  };
   window.addEventListener('popstate', follow);
-  return () => window.removeEventListener('popstate', follow);
+  window.addEventListener('keydown', escape);
+  return () => {
+    window.removeEventListener('popstate', follow);
+    window.removeEventListener('keydown', escape);
+  };
 }

@@ -17,6 +17,7 @@ const backdrops = {
   sheet: { end: bottom, unified: ['#59BEC980', '#007DBA80'], store: ['#333F4880', '#007DBA80'] },
   leaving: { end: bottom, unified: ['#1C819533', '#1C819580'], store: ['#99999933', '#99999980'] },
   requirements: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#99999980', '#99999980'] },
+  clear: { end: bottom, unified: ['#FFFFFF00', '#FFFFFF00'], store: ['#FFFFFF00', '#FFFFFF00'] },
   toolTip: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#9999994D', '#9999994D'] },
 } as const;
 

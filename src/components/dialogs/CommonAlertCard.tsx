@@ -11,6 +11,8 @@ export interface AlertCard<Answer> extends Omit<BaseDialogProps, 'children' | 'b
   title: string;
   /** May hold HTML: what people have typed goes through `escapeHtml`. */
   message: string;
+  /** What a screen reader says instead of it. */
+  spokenMessage?: string;
   picture?: ReactNode;
   buttons?: readonly DialogButton<Answer>[];
   /** What the close icon and the system's back answer; without it there is neither. */
@@ -28,7 +30,7 @@ interface CommonAlertCardProps {
 
 /** A title, a text and some buttons: what nearly all of our dialogs and sheets are. */
 export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswer }: CommonAlertCardProps) {
-  const { message, messageTestID, picture, buttons, closeAnswer, linkAnswer, ...frame } = card;
+  const { message, spokenMessage, messageTestID, picture, buttons, closeAnswer, linkAnswer, ...frame } = card;
   const followLink = useContext(LinkContext);
   return (
     <BaseDialog
@@ -39,6 +41,7 @@ export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswe
       {picture ? <View style={styles.picture}>{picture}</View> : null}
       <DesignHtmlText
         testID={messageTestID}
+        aria-label={spokenMessage}
         html={message}
         token="bodyText1"
         onLinkTap={href => {

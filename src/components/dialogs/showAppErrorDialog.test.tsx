@@ -38,15 +38,16 @@ it('counts one answer only, at once, and then closes itself alone', async () => 
 
 it.each([
   { href: '/ForgotPasswordPage.html', told: 'primary' },
-  { href: 'tel:18005551234', told: 'close' },
+  { href: 'tel:18005551234', told: 'link, close' },
 ])('tells its page that the link $href leads away, as "$told"', async ({ href, told }) => {
   const choices: string[] = [];
-  const options = { onPrimary: () => choices.push('primary'), onClose: () => choices.push('close') };
+  const tell = (choice: string) => () => choices.push(choice);
+  const options = { onPrimary: tell('primary'), onClose: tell('close'), onLink: tell('link') };
   act(() => showAppErrorDialog(`Go <a href="${href}">there</a>`, options));
 
   fireEvent.press(screen.getByRole('link', { name: 'there' }));
   await act(async () => {});
 
-  expect(choices).toEqual([told]);
+  expect(choices.join(', ')).toBe(told);
   expect(followLink).toHaveBeenCalledWith(href);
 });

@@ -18,6 +18,10 @@ interface AppErrorDialogOptions {
   /** Leaves the buttons as the only way out. */
   hideCloseIcon?: boolean;
   durationMs?: number;
+  /** What a screen reader says instead of the message. */
+  spokenMessage?: string;
+  /** A link of the message was tapped, other than those to the forgotten user name or password. `onClose` follows. */
+  onLink?(): void;
   onClose?(): void;
   /** Runs, too, before a link of the message leads to the forgotten user name or password. */
   onPrimary?(): void;
@@ -26,9 +30,13 @@ interface AppErrorDialogOptions {
 
 /** Shows a failure, a refusal or a short notice over everything. The message may hold HTML. */
 export function showAppErrorDialog(message: string, options: AppErrorDialogOptions = {}) {
-  const { title = texts.errorTitle, neutralTitle, hideCloseIcon, durationMs } = options;
-  const { onClose, onPrimary, onSecondary } = options;
-  const callbacks = { close: onClose, primary: onPrimary, secondary: onSecondary };
+  const { title = texts.errorTitle, neutralTitle, hideCloseIcon, durationMs, spokenMessage } = options;
+  const { onLink, onClose, onPrimary, onSecondary } = options;
+  const followLink = () => {
+    onLink?.();
+    onClose?.();
+  };
+  const callbacks = { close: onClose, link: followLink, primary: onPrimary, secondary: onSecondary };
   const buttons = buttonsOf(options);
   void showAlertCard<keyof typeof callbacks>(
     {
@@ -37,6 +45,7 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
       title,
       titleColor: neutralTitle ? undefined : colors.errorTextRed,
       message,
+      spokenMessage,
       buttons,
       // There always is a way out.
       closeAnswer: hideCloseIcon && buttons.length > 0 ? undefined : 'close',
@@ -44,7 +53,7 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
       titleTestID: 'customErrorDialogTitle',
       messageTestID: 'customErrorDialogDescription',
       closeTestID: 'customErrorDialogHeader',
-      linkAnswer: href => (isRecoveryLink(href) ? 'primary' : 'close'),
+      linkAnswer: href => (isRecoveryLink(href) ? 'primary' : 'link'),
     },
     { name: 'Error Dialog', durationMs, answersAtOnce: true },
   ).then(choice => choice && callbacks[choice]?.());

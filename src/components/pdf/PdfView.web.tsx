@@ -53,7 +53,7 @@ export const PdfPageView = observer(function PdfPageView({ bytes, page }: PdfPag
   return (
     <div ref={place} style={{ flex: 1, overflow: 'auto' }} onPointerDown={rememberSpot}>
       <TapArea
-        aria-selected={isEnlarged}
+        aria-checked={isEnlarged}
         style={{ width: isEnlarged ? `${100 * enlargement}%` : '100%' }}
         onPress={() => setEnlarged(!isEnlarged)}
       >
@@ -115,7 +115,7 @@ const DrawnPage = observer(function DrawnPage({ pdf, page: number, sharpness = 1
     // The file has been closed meanwhile.
     draw().catch(() => {});
   }, [pdf, number, sharpness]);
-  return <canvas ref={canvas} role="img" aria-label={text} style={paper} />;
+  return <canvas ref={canvas} role="img" aria-label={text || `Page ${number}`} style={paper} />;
 });
 
 const paper = { display: 'block', width: '100%', boxShadow: `0 0 0 1px ${colors.lineGrey}` };

@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { AppText } from '@/design-system/text/AppText';
 import { showToolTip } from './showToolTip';
+import { ToolTipButton } from './ToolTipButton';
 
 const title = 'Why do I need this?';
 const message =
@@ -10,6 +13,15 @@ const message =
 export default observer(function ToolTipsGallery() {
   return (
     <GalleryPart title="Tool tips">
+      <Example name="ToolTipButton, behind what it explains">
+        <View style={styles.row}>
+          <AppText>Last 4 digits of SSN</AppText>
+          <ToolTipButton aria-label="About your SSN" toolTip={{ title, message }} />
+        </View>
+      </Example>
+      <Example name="Over a page that stays clear">
+        <PrimaryButton onPress={() => showToolTip({ title, message, isPageClear: true })}>Why this day?</PrimaryButton>
+      </Example>
       <Example name="With a title">
         <PrimaryButton onPress={() => showToolTip({ title, message })}>Why?</PrimaryButton>
       </Example>
@@ -24,3 +36,5 @@ export default observer(function ToolTipsGallery() {
     </GalleryPart>
   );
 });
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

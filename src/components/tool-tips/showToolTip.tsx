@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { stripHtml } from '@/core/util/formatting/html';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { Backdrop } from '../dialogs/Backdrop';
@@ -22,13 +23,15 @@ export interface ToolTip {
   message: string;
   /** What a screen reader says for the close icon. */
   closeLabel?: string;
+  /** Leaves the page around the bubble as it is, as for a day of a calendar. */
+  isPageClear?: boolean;
   /** Where on the screen the bubble ends, for one that must not cover what lies below. */
   endsAt?: number;
 }
 
 /** A white bubble over the tinted page. */
 const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onClose(): void }) {
-  const { message, endsAt, ...header } = props;
+  const { message, endsAt, isPageClear, ...header } = props;
   const { height } = screenSize;
   const insets = useSafeAreaInsets();
   const place: ViewStyle =
@@ -36,8 +39,8 @@ const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onClose(): 
       ? { paddingTop: height * 0.3, paddingBottom: insets.bottom + 20 }
       : { paddingTop: insets.top + 20, paddingBottom: height - endsAt, justifyContent: 'flex-end' };
   return (
-    <View role="dialog" aria-label={header.title} style={StyleSheet.absoluteFill}>
-      <Backdrop kind="toolTip" onPress={header.onClose} />
+    <View role="dialog" aria-modal tabIndex={-1} aria-label={header.title ?? stripHtml(message)} style={styles.page}>
+      <Backdrop kind={isPageClear ? 'clear' : 'toolTip'} onPress={header.onClose} />
       <View style={[styles.place, place]}>
         <DialogCard {...header}>
           <View testID="toolTipKey1" style={header.title ? undefined : styles.besideClose}>
@@ -50,6 +53,7 @@ const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onClose(): 
 });
 
 const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, outlineColor: 'transparent' },
   besideClose: { paddingRight: 40 },
   place: { flex: 1, paddingHorizontal: 28, pointerEvents: 'box-none' },
 });

@@ -4,7 +4,7 @@ import { DesignIcon } from '../icons/DesignIcon';
 import { TapArea } from '../touch/TapArea';
 import { touchSlop } from '../touch/touchSlop';
 
-interface ActionIconButtonProps {
+export interface ActionIconButtonProps {
   icon: TesselIconKey;
   onPress(): void;
   size?: number;

@@ -15,6 +15,8 @@ export interface DesignHtmlTextProps {
   textAlign?: 'left' | 'center' | 'right';
   /** Leaves room between paragraphs, as browsers do; our texts set their empty lines themselves. */
   hasMargins?: boolean;
+  /** What a screen reader says instead of the text. */
+  'aria-label'?: string;
   /** What a screen reader says instead of the words of the only link. */
   linkLabel?: string;
   /** Without it, links lead where they lead everywhere in the app. */
@@ -24,13 +26,13 @@ export interface DesignHtmlTextProps {
 
 /** A text of the bank with bold parts, links, lists and tables. Scripts and remote content in it are left out. */
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
-  const { html, token = 'bodyText3', isError = false, testID, ...others } = props;
+  const { html, token = 'bodyText3', isError = false, testID, 'aria-label': label, ...others } = props;
   const { error, text, accent } = useDesignTheme().colors;
   const onLinkTap = useContext(LinkContext);
   const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
   const textColor = isError ? error : text;
   return (
-    <View testID={testID}>
+    <View testID={testID} {...(label && { role: 'group', accessible: true, 'aria-label': label })}>
       <HtmlBlocks blocks={blocks} look={{ onLinkTap, ...others, token, textColor, linkColor: accent }} />
     </View>
   );

@@ -44,10 +44,17 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
   );
 });
 
-/** `aria-disabled` gets lost there under its own name, and a button is not checked, but pressed. */
-const inBrowserWords = (role: Role, states: Pick<TapAreaProps, 'aria-disabled' | 'aria-checked'>) => ({
+/** `aria-disabled` gets lost there under its own name, and a chosen button is pressed. */
+const inBrowserWords = (
+  role: Role,
+  states: Pick<TapAreaProps, 'aria-disabled' | 'aria-checked' | 'aria-selected'>,
+) => ({
   accessibilityDisabled: states['aria-disabled'],
-  ...(role === 'button' && { 'aria-checked': undefined, 'aria-pressed': states['aria-checked'] }),
+  ...(role === 'button' && {
+    'aria-checked': undefined,
+    'aria-selected': undefined,
+    'aria-pressed': states['aria-checked'] ?? states['aria-selected'],
+  }),
 });
 
 /** The enter key works everywhere, this one for buttons only; people expect it for check boxes and the like. */

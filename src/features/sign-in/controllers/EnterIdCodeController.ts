@@ -12,8 +12,14 @@ import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { askIdentityProvider } from '../data/askIdentityProvider';
+import { requestIdTexts } from '../idCodeTexts';
+import { idCodeAlerts } from './idCodeAlerts';
 import { type NextStep, openAccount } from './openAccount';
-import { showIdCodeError, showIdCodeFailure } from './requestIdCode';
+
+const { showError, showFailure } = idCodeAlerts(() => ({
+  title: requestIdTexts.haveIdAlertClose,
+  close: requestIdTexts.haveIdPrimaryCloseText,
+}));
 
 const shortestCode = 4;
 
@@ -27,7 +33,7 @@ export class EnterIdCodeController {
   /** A second tap joins the first. */
   readonly verify = shareRunning(async () => {
     AdobeAnalyticsServices.adobeTrackAction('Enter ID Code', 'Enter Verification Code');
-    if (!this.checkCode()) return showIdCodeError(this.codeError, this.countRefusal);
+    if (!this.checkCode()) return showError(this.codeError, this.countRefusal);
     const takeNextStep = await withLoader(() => this.askForNextStep());
     await takeNextStep?.();
   });
@@ -55,7 +61,7 @@ export class EnterIdCodeController {
     const answer = await askIdentityProvider(() =>
       PerformanceMonitor.timeAction('Verify Unique ID Code', () => OktaServiceApi.verify(this.code)),
     );
-    if (!answer.isRight()) return () => showIdCodeFailure(answer.value);
+    if (!answer.isRight()) return () => showFailure(answer.value);
     const reply = answer.value;
     if (reply.resultType !== 'SUCCESS') return () => this.showRefusal(reply.errorType);
     const { from, username = '' } = this.args;
@@ -66,13 +72,13 @@ export class EnterIdCodeController {
 
   private showRefusal(errorType: string) {
     if (errorType === OktaError.tooManyInvalidCodeAttempts) {
-      return showIdCodeError(ApiErrorMapper.messageForCode(errorType), SignInRoutes.goSignIn);
+      return showError(ApiErrorMapper.messageForCode(errorType), SignInRoutes.goSignIn);
     }
     const isExpired = errorType === OktaError.expired || errorType === OktaError.sessionExpired;
     const { from, username = '' } = this.args;
     if (from === 'login') void postUserActivityLog(isExpired ? 'MFATOKENEXPIRED' : 'MFATOKENFAILURE', username);
     if (isExpired) return SignInRoutes.replaceWithSignIn({ sessionExpired: true });
     const isWrong = errorType === OktaError.invalidCode;
-    showIdCodeError(isWrong ? commonTexts.incorrectIdCodeError : ApiErrorMapper.messageForCode(errorType));
+    showError(isWrong ? commonTexts.incorrectIdCodeError : ApiErrorMapper.messageForCode(errorType));
   }
 }

@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { usePageSpace } from '@/components/frames/usePageSpace';
-import { showToolTip } from '@/components/tool-tips/showToolTip';
-import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
+import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -15,12 +14,6 @@ export const TransactionSectionHeader = observer(function TransactionSectionHead
   const { of: group } = props;
   const { side } = usePageSpace();
   const { primary } = useDesignTheme().colors;
-  const explain = () =>
-    showToolTip({
-      title: texts[`${group}ToolTipTitle`],
-      message: texts[`${group}ToolTipBody`],
-      closeLabel: texts.closeToolTip,
-    });
   return (
     <View
       testID={`recentTransactions${group === 'pending' ? 'Pending' : 'Posted'}GroupHeader`}
@@ -29,13 +22,16 @@ export const TransactionSectionHeader = observer(function TransactionSectionHead
       <AppText role="heading" size={12} weight={600} letterSpacing={1} numberOfLines={1} style={styles.title}>
         {texts[`${group}Header`]}
       </AppText>
-      <ActionIconButton
-        icon="help"
+      <ToolTipButton
         size={16}
         color={primary}
         aria-label={texts[`${group}Help`]}
         testID="transactionInfoDialogueHelpIcon"
-        onPress={explain}
+        toolTip={{
+          title: texts[`${group}ToolTipTitle`],
+          message: texts[`${group}ToolTipBody`],
+          closeLabel: texts.closeToolTip,
+        }}
       />
     </View>
   );

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     borderRadius: 15,
     backgroundColor: colors.white,
-    boxShadow: '0 0 7px 1.5px #A2AAAD',
+    boxShadow: '0 8px 28px rgba(19, 41, 75, 0.24)',
   },
   header: { paddingHorizontal: 20, paddingBottom: 14 },
   // Beside what is told without a title.

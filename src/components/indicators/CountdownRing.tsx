@@ -4,15 +4,20 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { pageTexts, spokenText } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { announce } from '@/platform/announce';
 import { Circle, Svg } from '@/platform/svg';
 
 const texts = pageTexts('secureHomePage', {
   signupTimeLeft: spokenText('signup-time-left-accessibility', 'time remaining {{seconds}}'),
 });
+
+/** When screen readers say how much time is left: more would keep people from what they are doing. */
+const spokenSeconds = [60, 30, 10];
 
 const size = 160;
 const stroke = 10;
@@ -31,16 +36,18 @@ export const CountdownRing = observer(function CountdownRing(props: CountdownRin
   const theme = useDesignTheme();
   const wholeSeconds = Math.trunc(durationMillis / 1000);
   const { share, secondsLeft } = useCountdown(wholeSeconds, leftMillis);
+  const spokenTime = fillText(texts.signupTimeLeft, { seconds: secondsLeft });
+  const saySo = useLatestCallback(() => announce(spokenTime));
+  const isSpoken = spokenSeconds.includes(secondsLeft);
+  useEffect(() => {
+    if (isSpoken) saySo();
+  }, [isSpoken, saySo]);
   const baseColor = theme.usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
   const third = Math.min(Math.floor((3 * secondsLeft) / wholeSeconds), 2);
   const scaledSize = DesignSizeScaling.scaledWidth(size);
   return (
     <View style={[styles.ring, { width: scaledSize, height: scaledSize }]}>
-      <View
-        role="img"
-        aria-label={fillText(texts.signupTimeLeft, { seconds: wholeSeconds })}
-        style={StyleSheet.absoluteFill}
-      >
+      <View role="img" aria-label={spokenTime} style={StyleSheet.absoluteFill}>
         <Svg width="100%" height="100%" viewBox={`0 0 ${size} ${size}`}>
           <Circle {...circle} stroke="#999999" strokeOpacity={0.25} />
           <MovingArc share={share} color={[colors.errorRed, colors.amber, baseColor][third]} />

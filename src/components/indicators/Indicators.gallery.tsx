@@ -25,20 +25,12 @@ export default observer(function IndicatorsGallery() {
           count={3}
           currentIndex={index}
           activeLength={40}
-          inactiveLength={6}
           thickness={6}
           activeColor={colors.plum}
         />
       </Example>
       <Example name="PaginationIndicator of the introduction">
-        <PaginationIndicator
-          axis="vertical"
-          count={3}
-          currentIndex={index}
-          activeLength={40}
-          inactiveLength={10}
-          thickness={10}
-        />
+        <PaginationIndicator axis="vertical" count={3} currentIndex={index} activeLength={40} thickness={10} />
       </Example>
       <Example name="CountdownRing">
         <CountdownRing durationMillis={60_000} />

@@ -9,13 +9,13 @@ interface PaginationIndicatorProps {
   currentIndex: number;
   axis: 'horizontal' | 'vertical';
   activeLength: number;
-  inactiveLength: number;
+  /** Of the bar, and of the dots for all other pages. */
   thickness: number;
   /** The brand's colour unless given. */
   activeColor?: string;
 }
 
-/** Where one is in a short row of pages: a bar for each, the current one longer. */
+/** Where one is in a short row of pages: a dot for each, and a bar for the current one. */
 export const PaginationIndicator = observer(function PaginationIndicator(props: PaginationIndicatorProps) {
   const { count, currentIndex, ...look } = props;
   return (
@@ -32,11 +32,13 @@ interface BarProps extends Omit<PaginationIndicatorProps, 'count' | 'currentInde
 }
 
 const Bar = observer(function Bar(props: BarProps) {
-  const { isActive, axis, activeLength, inactiveLength, thickness, activeColor } = props;
+  const { isActive, axis, activeLength, activeColor } = props;
+  // Parts of a point would turn some dots into ovals.
+  const thickness = Math.round(props.thickness);
   const { primary } = useDesignTheme().colors;
   // Lengths and colours are beyond the native driver.
   const activity = useAnimatedNumber(isActive ? 1 : 0, { duration: 300, useNativeDriver: false });
-  const length = activity.interpolate({ inputRange: [0, 1], outputRange: [inactiveLength, activeLength] });
+  const length = activity.interpolate({ inputRange: [0, 1], outputRange: [thickness, activeLength] });
   return (
     <Animated.View
       style={{

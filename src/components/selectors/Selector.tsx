@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { colors } from '@/design-system/theme/colors';
 import { type DesignTheme, themeOnPage } from '@/design-system/theme/DesignTheme';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -30,6 +31,7 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
   useWrongField(header, hasError);
 
   const chosen = items.find(item => item.value === value);
+  useLostChoice(chosen?.value, value, () => props.onChange(''));
   const spokenError = spokenErrorText(errorText);
   const spokenChoice = chosen?.spokenLabel ?? chosen?.label ?? hint;
   const spokenName = ['Drop Down', purpose, spokenChoice].filter(Boolean).join(', ');
@@ -78,6 +80,16 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
     </View>
   );
 });
+
+/** What was never offered may be on its way, with a list that is still loading. */
+function useLostChoice(offered: string | undefined, value: string | undefined, forget: () => void) {
+  const lastOffered = useRef<string>(undefined);
+  const forgetIt = useLatestCallback(forget);
+  useEffect(() => {
+    if (offered === undefined && value && value === lastOffered.current) forgetIt();
+    lastOffered.current = offered;
+  }, [offered, value, forgetIt]);
+}
 
 /** As a field, but with an outline: nothing else tells that it can be tapped. */
 function selectorLook(theme: DesignTheme, state: { hasError: boolean; isFilled: boolean; disabled?: boolean }) {

@@ -14,6 +14,7 @@ export interface SelectorProps<Value extends string = string> {
   items: readonly DropdownItem<Value>[];
   /** The page keeps it. While no item has it, nothing is chosen. */
   value: Value | undefined;
+  /** Hears "", too: of a choice that is no longer among the items, as the state is when the country changes. */
   onChange(value: Value): void;
   label?: string;
   /** Shown while nothing is chosen. */

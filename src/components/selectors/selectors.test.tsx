@@ -73,6 +73,16 @@ it('keeps an open list up to date', () => {
   expect(changed).not.toHaveBeenCalled();
 });
 
+it('forgets a choice that is no longer offered, but none whose list is still to come', () => {
+  const { rerender } = render(page({ value: 'a2', items: [] }));
+  rerender(page({ value: 'a2' }));
+  rerender(page({ value: 'a1' }));
+  expect(changed).not.toHaveBeenCalled();
+
+  rerender(page({ value: 'a1', items: [accounts[1]] }));
+  expect(changed.mock.calls).toEqual([['']]);
+});
+
 it('takes its list along when it leaves the page, and opens again after a log-out', () => {
   const { rerender } = render(page({}));
   fireEvent.press(header());

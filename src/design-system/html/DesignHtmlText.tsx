@@ -33,7 +33,10 @@ export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtml
   const textColor = isError ? error : text;
   return (
     <View testID={testID} {...(label && { role: 'group', accessible: true, 'aria-label': label })}>
-      <HtmlBlocks blocks={blocks} look={{ onLinkTap, ...others, token, textColor, linkColor: accent }} />
+      <HtmlBlocks
+        blocks={blocks}
+        look={{ onLinkTap, ...others, token, textColor, linkColor: accent, isOneLine: blocks.length === 1 }}
+      />
     </View>
   );
 });

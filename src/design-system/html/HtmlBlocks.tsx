@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppText } from '../text/AppText';
 import { TextLink } from '../text/TextLink';
-import type { TesselTextStyleToken, TextStyleChanges } from '../text/textStyles';
+import { type TesselTextStyleToken, type TextStyleChanges, textStyle } from '../text/textStyles';
+import { TapArea } from '../touch/TapArea';
+import { touchSlop } from '../touch/touchSlop';
 import type { Heading, HtmlBlock, TextRun } from './splitIntoBlocks';
 
 export interface HtmlLook {
@@ -12,6 +14,8 @@ export interface HtmlLook {
   textAlign?: 'left' | 'center' | 'right';
   hasMargins?: boolean;
   linkLabel?: string;
+  /** Nothing stands above or below it, so a link in it can take taps there. */
+  isOneLine: boolean;
   onLinkTap?(href: string): void;
 }
 
@@ -64,7 +68,8 @@ const Block = observer(function Block({ block, look }: { block: HtmlBlock; look:
 });
 
 const Paragraph = observer(function Paragraph({ runs, look }: { runs: TextRun[]; look: HtmlLook }) {
-  const { heading } = runs[0];
+  const { heading, href } = runs[0];
+  if (look.isOneLine && href !== undefined && runs.length === 1) return <LoneLink run={runs[0]} look={look} />;
   return (
     <AppText
       token={look.token}
@@ -79,9 +84,30 @@ const Paragraph = observer(function Paragraph({ runs, look }: { runs: TextRun[];
   );
 });
 
+const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+/** A text that is nothing but a link is as easy to hit as a button. */
+const LoneLink = observer(function LoneLink({ run, look }: { run: TextRun; look: HtmlLook }) {
+  const { token, linkColor, linkLabel, textAlign = 'left', onLinkTap } = look;
+  const { lineHeight } = textStyle(token);
+  return (
+    <TapArea
+      role="link"
+      aria-label={linkLabel}
+      hitSlop={touchSlop(44, lineHeight)}
+      style={{ alignSelf: alignments[textAlign] }}
+      onPress={() => onLinkTap?.(run.href ?? '')}
+    >
+      <AppText token={token} weight={700} color={linkColor} style={[styles.underlined, { textAlign }]}>
+        {run.text}
+      </AppText>
+    </TapArea>
+  );
+});
+
 const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook }) {
   const { href } = run;
-  const text = run.isRaised ? raisedText(run.text) : run.text;
+  const text = run.isRaised ? raisedText(run.text) : numbersInOnePiece(run.text);
   const linkLook = { color: look.linkColor, textDecorationColor: look.linkColor };
   if (href !== undefined) {
     return (
@@ -104,6 +130,18 @@ const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook 
   );
 });
 
+/** Browsers break a phone number at its hyphens; phones do not. */
+const numbersInOnePiece = (text: string) =>
+  text.split(/(\d+(?:-\d+)+)/).map((piece, index) =>
+    index % 2 === 0 ? (
+      piece
+    ) : (
+      <Text key={index} allowFontScaling={false} style={styles.unbroken}>
+        {piece}
+      </Text>
+    ),
+  );
+
 const raised: Record<string, string> = {
   ...Object.fromEntries([...'⁰¹²³⁴⁵⁶⁷⁸⁹'].map((character, digit) => [String(digit), character])),
   '(': '⁽',
@@ -123,4 +161,5 @@ const styles = StyleSheet.create({
   cell: { flex: 1, borderWidth: 1, marginLeft: -1, marginTop: -1 },
   bold: { fontWeight: 700 },
   underlined: { textDecorationLine: 'underline' },
+  unbroken: { whiteSpace: 'nowrap' } as object,
 });

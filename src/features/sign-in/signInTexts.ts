@@ -35,6 +35,7 @@ export const signInTexts = pageTexts('loginPage', {
   loginBackgroundImage: image('login-background-image', 'assets/images/ui_images/login_background.png'),
   loginPageWaveImage: image('login-page-wave-image', 'assets/images/ui_images/image_waves.png'),
   loginActivateCardImage: image('login-activate-card-image', 'assets/images/ui_images/image_activate_card.png'),
+  loginActivateCardImageTexture: image('login-activate-card-image-texture', 'assets/images/ui_images/texture.png'),
 });
 
 /** Of the page behind the sign-in page's own offer. */

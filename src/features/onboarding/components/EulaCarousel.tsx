@@ -58,7 +58,6 @@ export const EulaCarousel = observer(function EulaCarousel() {
         count={slides().length}
         currentIndex={currentIndex}
         activeLength={40}
-        inactiveLength={6}
         thickness={6}
         activeColor={colors.plum}
       />

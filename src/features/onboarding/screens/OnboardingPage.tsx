@@ -40,7 +40,6 @@ export const OnboardingPage = observer(function OnboardingPage() {
           count={slides.length}
           currentIndex={currentIndex}
           activeLength={DesignSizeScaling.scaledHeight(40)}
-          inactiveLength={DesignSizeScaling.scaledWidth(10)}
           thickness={DesignSizeScaling.scaledHeight(10)}
         />
         <PrimaryButton size="mediumSmall" step={currentIndex} onPress={isLast ? leave : onboarding.next}>

@@ -21,6 +21,7 @@ export const CardActivationPromotion = observer(function CardActivationPromotion
     if (isOffered) prefetchPicture(cardActivationImages.loginPageBackgroundImage.url);
   }, [isOffered]);
   if (!isOffered) return null;
+  const texture = signInTexts.loginActivateCardImageTexture;
   return (
     <WhiteCard style={styles.card}>
       <TapArea
@@ -31,6 +32,7 @@ export const CardActivationPromotion = observer(function CardActivationPromotion
         }}
         style={styles.row}
       >
+        <ImageSourceView source={texture} tint={texture.url ? undefined : primary} fit="cover" style={styles.texture} />
         <ImageSourceView source={signInTexts.loginActivateCardImage} style={styles.picture} />
         <View style={styles.words}>
           <AppText token="headline9">{signInTexts.loginActivateCardHeader}</AppText>
@@ -44,6 +46,7 @@ export const CardActivationPromotion = observer(function CardActivationPromotion
 
 const styles = StyleSheet.create({
   card: { padding: 0 },
+  texture: { ...StyleSheet.absoluteFill, borderRadius: 20, opacity: 0.15 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
   picture: { width: 56, height: 56 },
   words: { flex: 1, gap: 2 },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { glide } from '@/design-system/motion/glide';
 import type { AppTextProps } from '@/design-system/text/AppText';
 import { FittedText } from '@/design-system/text/FittedText';
 
@@ -28,7 +29,7 @@ function useCountUp(): number {
     const progress = new Animated.Value(0);
     progress.addListener(({ value }) => setShare(value));
     const easing = Easing.bezier(0.4, 0, 0.2, 1);
-    const animation = Animated.timing(progress, { toValue: 1, duration: 1000, easing, useNativeDriver: false });
+    const animation = glide(progress, { toValue: 1, duration: 1000, easing, useNativeDriver: false });
     animation.start();
     return () => animation.stop();
   }, []);

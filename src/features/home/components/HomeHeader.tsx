@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { CardPicture } from '@/components/brands/CardPicture';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { BrandGround } from '@/components/frames/BrandGround';
@@ -9,24 +10,33 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { glide } from '@/design-system/motion/glide';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
-import { useNativeDriver } from '@/platform/useNativeDriver';
 import { SwitchAccountButton } from './SwitchAccountButton';
 
 /** The card that the page is about, on its own colours. */
 export const HomeHeader = observer(function HomeHeader() {
   const { top, side } = usePageSpace();
   const { scaledHeight } = DesignSizeScaling;
+  const hasBanners = useController(AlertBannerManager).alerts.length > 0;
   useStoredCardName();
   return (
-    <View style={{ gap: scaledHeight(16) }}>
+    // Banners lie between the page and the status bar.
+    <View style={{ gap: scaledHeight(16), marginTop: hasBanners ? 14 - top : 0 }}>
       <View
-        style={{ position: 'absolute', top: -top, left: -side, right: -side, bottom: -scaledHeight(70), zIndex: -1 }}
+        style={{
+          position: 'absolute',
+          top: -top,
+          left: -side,
+          right: -side,
+          bottom: -scaledHeight(70),
+          zIndex: -1,
+        }}
       >
         <BrandGround />
       </View>
@@ -69,12 +79,7 @@ function useStoredCardName() {
 function useSlideIn(width: number) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: 1,
-      duration: 1000,
-      easing: Easing.bezier(0.42, 0, 0.58, 1),
-      useNativeDriver,
-    });
+    const animation = glide(progress, { toValue: 1, duration: 1000, easing: Easing.bezier(0.42, 0, 0.58, 1) });
     animation.start();
     return () => animation.stop();
   }, [progress]);

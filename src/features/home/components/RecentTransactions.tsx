@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { WhiteCard } from '@/components/frames/WhiteCard';
+import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
@@ -21,7 +21,8 @@ export const RecentTransactions = observer(function RecentTransactions() {
       <AppText role="heading" testID="recentTransactionsTitle" token="headline7" letterSpacing={0}>
         {texts.title}
       </AppText>
-      <WhiteCard style={styles.list}>
+      {/* The rows go from edge to edge, and keep their texts on the page's grid. */}
+      <View style={{ marginHorizontal: -usePageSpace().side }}>
         <FetchedPart of={useController(TransactionsRepository)}>
           {({ transactions }) =>
             groupTransactions(transactions.slice(0, shownCount), transactions.length < shownCount).map(
@@ -32,7 +33,7 @@ export const RecentTransactions = observer(function RecentTransactions() {
             )
           }
         </FetchedPart>
-      </WhiteCard>
+      </View>
       <SecondaryButton
         testID="reviewTransactionsStatements1"
         aria-label={texts.transactionsAndStatementsAccessibility}
@@ -52,6 +53,4 @@ function openTransactions() {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  // The rows have their own room, and lines from edge to edge.
-  list: { gap: 0, padding: 0, overflow: 'hidden' },
 });

@@ -1,11 +1,22 @@
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
+import { nested, record } from '@/core/records/record';
 import { contentStore } from './contentStore';
-import type { TextItem } from './documents/PageContent';
+import { byId } from './documents/fields';
+import { TextItem } from './documents/PageContent';
 import { telAnchor } from './placeholders/contactLinks';
+
+const TypeContent = record('AccountVantelTypeContent', { texts: byId(TextItem, 'text') });
+
+/** The texts of each kind of payment protection. */
+const AccountVantelConfig = record('AccountVantelConfig', {
+  hard: nested(TypeContent),
+  soft: nested(TypeContent),
+  pro: nested(TypeContent),
+});
 
 /** A text about the kind of payment protection that the account has. */
 export function accountVantelTypeText(key: string, type: AccountVantelType): TextItem | undefined {
-  const types = contentStore.document('accountVantelTypes')?.accountVantel;
+  const types = contentStore.document('accountVantelTypes')?.part('accountVantel', AccountVantelConfig);
   return type === 'none' ? undefined : types?.[type].texts.get(key);
 }
 

@@ -1,17 +1,23 @@
+import { listOf, record } from '@/core/records/record';
 import { contentStore } from './contentStore';
-import { CardPerksBlock, CatalogBlock, RewardsCategory } from './documents/RewardsContent';
+import { CardPerksBlock, CatalogBlock, MoreDetails, RewardsCategory } from './documents/RewardsContent';
 import type { SubCapabilityId } from './SubCapabilityId';
 
-/** What partners offer on the rewards page; an empty block when the brand has none. */
-export const rewardCardPerks = (): CardPerksBlock =>
-  contentStore.page('rewardDetailPage')?.cardPerks[0] ?? CardPerksBlock.empty;
+const RewardsPage = record('RewardsPage', {
+  catalog: listOf(CatalogBlock),
+  cardPerks: listOf(CardPerksBlock),
+  moreDetails: listOf(MoreDetails, 'more_details'),
+});
+const rewardsPage = () => contentStore.document('rewardDetailPage')?.part('page', RewardsPage);
 
-export const rewardCatalog = (): CatalogBlock =>
-  contentStore.page('rewardDetailPage')?.catalog[0] ?? CatalogBlock.empty;
+/** What partners offer on the rewards page; an empty block when the brand has none. */
+export const rewardCardPerks = (): CardPerksBlock => rewardsPage()?.cardPerks[0] ?? CardPerksBlock.empty;
+
+export const rewardCatalog = (): CatalogBlock => rewardsPage()?.catalog[0] ?? CatalogBlock.empty;
 
 /** The benefits of the main card or of the further ones. */
 export const rewardsBenefits = (page: SubCapabilityId): RewardsCategory =>
-  contentStore.document(page)?.rewards ?? RewardsCategory.empty;
+  contentStore.document(page)?.part('rewards', RewardsCategory) ?? RewardsCategory.empty;
 
 /** Where the brand keeps its rewards terms; empty when the app has to show them itself. */
 export function rewardsTermsUrl(): string {

@@ -57,7 +57,7 @@ function localTime(time: Date): string {
 }
 
 /** On paper all times are UTC. */
-export const tableAsHtml = (entries: readonly DebugEventLogEntry[]) => `
+const tableAsHtml = (entries: readonly DebugEventLogEntry[]) => `
 <style>
   table { width: 100%; table-layout: fixed; border-collapse: collapse; font: bold 10pt sans-serif }
   td { padding: 8pt; border: 1pt solid; white-space: pre-line }

@@ -1,6 +1,5 @@
 import { listOf, optionalInteger, type RecordOf, record, text } from '@/core/records/record';
 import { byId, filePath, htmlText, words } from './fields';
-import { CardPerksBlock, CatalogBlock, MoreDetails } from './RewardsContent';
 
 /** The words for one place of a page: a text or the label of a button or link. */
 export const TextItem = record('TextItem', {
@@ -42,8 +41,5 @@ export const PageContent = record('PageContent', {
   ctas: byId(TextItem, 'cta'),
   images: byId(ImageItem, 'images'),
   dropdowns: byId(Dropdown, 'dropdown'),
-  catalog: listOf(CatalogBlock),
-  cardPerks: listOf(CardPerksBlock),
-  moreDetails: listOf(MoreDetails, 'more_details'),
 });
 export type PageContent = RecordOf<typeof PageContent>;

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { image, pageTexts } from '@/content/pageTexts';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { BackIconButton } from './HeaderRow';
 import { PageFrame, type PageFrameProps } from './PageFrame';
+import { PageGround } from './PageGround';
 
 const texts = pageTexts('accountSettingMainPage', {
   accountSettingBackgroundContentImage: image(
@@ -25,16 +27,16 @@ export const SettingsBackgroundPage = observer(function SettingsBackgroundPage(p
     background = texts.accountSettingBackgroundContentImage,
     ...frame
   } = props;
-  const { width } = screenSize;
+  return <PageFrame {...frame} testID={testID} isDark header={header} background={background} {...settingsSides()} />;
+});
+
+/** The ground of these pages for one that is a long list; `settingsSides` has the room at its sides. */
+export const SettingsGround = observer(function SettingsGround({ children }: { children: ReactNode }) {
   return (
-    <PageFrame
-      {...frame}
-      testID={testID}
-      isDark
-      header={header}
-      background={background}
-      left={width * 0.16}
-      right={width * 0.06}
-    />
+    <PageGround isDark background={texts.accountSettingBackgroundContentImage}>
+      {children}
+    </PageGround>
   );
 });
+
+export const settingsSides = () => ({ left: screenSize.width * 0.16, right: screenSize.width * 0.06 });

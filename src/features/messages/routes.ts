@@ -1,9 +1,10 @@
 import type { Route } from '@/navigation/Route';
+import { SecureMessageCenterPage } from './screens/SecureMessageCenterPage';
 
 const center = '/settings/secure-message-center';
 
 export const messagesRoutes: Route[] = [
-  { path: center, title: 'Secure Message Center' },
+  { path: center, page: () => SecureMessageCenterPage },
   { path: `${center}/new-message`, title: 'New message' },
   { path: `${center}/message`, title: 'Message', needsExtra: true },
   { path: `${center}/message/reply`, title: 'Reply' },

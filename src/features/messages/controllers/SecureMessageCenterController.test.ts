@@ -1,0 +1,50 @@
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { deleteMessages, SecureMessages } from '../data/secureMessages';
+import { SecureMessageCenterController } from './SecureMessageCenterController';
+
+const sandbox = startSandbox();
+const subjects = () => controllerOf(SecureMessages).value?.map(({ subject }) => subject);
+
+beforeEach(async () => {
+  session.end();
+  await sandbox.signIn();
+});
+
+it('deletes what was chosen, also when the rows have moved meanwhile', async () => {
+  const center = new SecureMessageCenterController();
+  await center.load();
+  const list = controllerOf(SecureMessages);
+  const [newest, chosen, oldest] = list.value ?? [];
+  center.toggle(oldest);
+  center.toggle(chosen);
+  center.toggle(oldest);
+  list.show([chosen, oldest, newest]);
+
+  expect(center.selected).toEqual([chosen]);
+  const answer = await deleteMessages(center.selected.flatMap(({ messageIds }) => messageIds));
+  expect(answer.isRight()).toBe(true);
+  await center.load();
+  expect(subjects()).toEqual([newest.subject, oldest.subject]);
+  expect(center.selected).toEqual([]);
+});
+
+it('keeps the rows when the list cannot be loaded, and shows none when the bank has none', async () => {
+  const path = '/api/ac/v1/smc/messages';
+  const center = new SecureMessageCenterController();
+  await center.load();
+  await sandbox.answer({ path, status: 500, times: 1 });
+  await center.load();
+  expect(subjects()).toHaveLength(3);
+
+  await sandbox.answer({ path, body: { messages: [], messageThreads: [] } });
+  await center.load();
+  expect(subjects()).toEqual([]);
+});
+
+it('takes only the bank’s own words for a deletion', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/smc/messages', body: { message: 'Nothing was deleted' } });
+
+  expect((await deleteMessages(['1'])).isRight()).toBe(false);
+});

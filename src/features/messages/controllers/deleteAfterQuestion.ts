@@ -1,0 +1,37 @@
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
+import { controllerOf } from '@/core/scopes/useController';
+import { deleteMessages, type SecureMessage, SecureMessages } from '../data/secureMessages';
+import { failureTexts, deletionTexts as texts } from '../messageCenterTexts';
+
+type Conversation = Pick<SecureMessage, 'threadId' | 'messageIds'>;
+
+/** Deletes whole conversations if the cardholder means it; true when they are gone. */
+export async function deleteAfterQuestion(conversations: readonly Conversation[]) {
+  const isMeant = await showAlertCard<boolean>(
+    {
+      type: 'bottomSheet',
+      title: texts.title,
+      message: conversations.length > 1 ? texts.questionForMany : texts.question,
+      buttons: [
+        { answer: true, label: texts.delete, testID: 'bottomSheetDialogPrimaryButton' },
+        { answer: false, label: texts.cancel, look: 'secondary', testID: 'smcCancelDialogCTAButton' },
+      ],
+      closeAnswer: false,
+      closesOutside: true,
+      closeTestID: 'bottomSheetOnClose',
+    },
+    { name: 'SMC-Delete Confirmation Dialog' },
+  );
+  if (!isMeant) return false;
+  const answer = await withLoader(() => deleteMessages(conversations.flatMap(({ messageIds }) => messageIds)));
+  if (!answer.isRight()) {
+    showErrorDialogWithHaptics(answer.value.message, failureTexts.title);
+    return false;
+  }
+  const list = controllerOf(SecureMessages);
+  const isDeleted = ({ threadId }: SecureMessage) => conversations.some(gone => gone.threadId === threadId);
+  if (list.value) list.show(list.value.filter(message => !isDeleted(message)));
+  return true;
+}

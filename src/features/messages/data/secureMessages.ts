@@ -1,0 +1,57 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
+import { jsonObjectOf } from '@/core/network/answers';
+import { api } from '@/core/network/api';
+import { Fetched } from '@/core/network/Fetched';
+import type { HttpResponse } from '@/core/network/http';
+import { flag, listOf, orElse, type RecordOf, record, text, texts } from '@/core/records/record';
+
+const SecureMessageSummary = record('SecureMessageSummary', {
+  createTimeStamp: text(),
+  from: text(),
+  read: orElse(flag(), true),
+  threadId: text(),
+  subject: text(),
+});
+
+const MessageThread = record('MessageThread', { threadId: text(), messageIds: texts() });
+
+const MessageListAnswer = record('SecureMessageListResponse', {
+  messages: listOf(SecureMessageSummary),
+  messageThreads: listOf(MessageThread),
+});
+
+/** The newest message about some matter, with the ids of all that belong to it: none when the bank does not tell them. */
+export type SecureMessage = RecordOf<typeof SecureMessageSummary> & { messageIds: readonly string[] };
+
+async function getSecureMessages() {
+  const answer = await PerformanceMonitor.timeAction('SMC Home', () =>
+    api.get('/smc/messages', MessageListAnswer, { headers: ApiUrlBuilder.buildAuthHeaderMap }),
+  );
+  return answer.map(({ messages, messageThreads }): readonly SecureMessage[] => {
+    const idsOf = new Map(messageThreads.map(({ threadId, messageIds }) => [threadId, messageIds]));
+    return messages
+      .map(message => ({ ...message, messageIds: idsOf.get(message.threadId) ?? [] }))
+      .sort((a, b) => b.createTimeStamp.localeCompare(a.createTimeStamp));
+  });
+}
+
+/** What the bank and the cardholder have written to each other, the newest first. */
+export class SecureMessages extends Fetched<readonly SecureMessage[]> {
+  static readonly lifetime = 'session';
+
+  constructor() {
+    super(getSecureMessages);
+  }
+}
+
+export const deleteMessages = (messageIds: readonly string[]) =>
+  PerformanceMonitor.timeAction('SMC Delete Message', () =>
+    // Written by hand: the ids are numbers there, and as such would lose digits here.
+    api.delete('/smc/messages', deletionAnswer, { body: `[${messageIds}]` }),
+  );
+
+function deletionAnswer(response: HttpResponse) {
+  if (jsonObjectOf(response).message === 'Message(s) deleted successfully') return true;
+  throw new TypeError('The messages may still be there');
+}

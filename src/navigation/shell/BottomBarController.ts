@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { shareRunning } from '@/core/util/shareRunning';
 import type { Question } from '../OpenPage';
 import { tabPaths } from '../Route';
 import { router } from '../Router';
@@ -68,8 +69,9 @@ export class BottomBarController {
     this.unreadMessageCount = count;
   }
 
+  /** Two taps on a way to payments get one dialog. */
   takePaymentTermsQuestion(question: Question) {
-    this.askForPaymentTerms = question;
+    this.askForPaymentTerms = shareRunning(question);
   }
 
   private async isWayFree(target: BottomNavigationOption): Promise<boolean> {

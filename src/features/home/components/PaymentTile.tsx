@@ -87,11 +87,17 @@ const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: Calend
   return (
     <>
       {isAutopayEnrolled ? (
-        <StatusText testID="nextAutopayDate" aria-label={texts.nextAutopay + formatLongDate(nextDueDate)}>
+        <StatusText
+          icon="automaticPayment"
+          testID="nextAutopayDate"
+          aria-label={texts.nextAutopay + formatLongDate(nextDueDate)}
+        >
           {texts.nextAutopay + formatDateMmDdYyyy(nextDueDate)}
         </StatusText>
       ) : (
-        <StatusText testID="autopayStatus">{texts.autopay + texts.notEnrolled}</StatusText>
+        <StatusText icon="automaticPayment" testID="autopayStatus">
+          {texts.autopay + texts.notEnrolled}
+        </StatusText>
       )}
       <SecondaryButton testID="autoPayButton" aria-label={texts[`${way}Accessibility`]} onPress={openAutopay}>
         {texts[way]}

@@ -22,10 +22,16 @@ export const PlannedPayments = observer(function PlannedPayments({ summary }: { 
   return (
     <View style={{ gap: 4 }}>
       {upcoming.length > 1 ? (
-        <StatusText testID="multiplePaymentsScheduledText">{texts.multiplePayments}</StatusText>
+        <StatusText icon="checkmark" testID="multiplePaymentsScheduledText">
+          {texts.multiplePayments}
+        </StatusText>
       ) : null}
       {upcoming.length === 1 ? (
-        <StatusText testID="paymentScheduledText" aria-label={`${texts.paymentScheduled} ${formatLongDate(day)}`}>
+        <StatusText
+          icon="checkmark"
+          testID="paymentScheduledText"
+          aria-label={`${texts.paymentScheduled} ${formatLongDate(day)}`}
+        >
           {planned}
         </StatusText>
       ) : null}

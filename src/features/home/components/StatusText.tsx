@@ -1,15 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText, type AppTextProps } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 
+interface StatusTextProps extends AppTextProps {
+  icon: TesselIconKey;
+}
+
 /** Says what the bank will do by itself. */
-export const StatusText = observer(function StatusText(props: AppTextProps) {
+export const StatusText = observer(function StatusText({ icon, ...text }: StatusTextProps) {
   return (
     <View style={styles.line}>
-      <DesignIcon icon="checkmark" size={18} color={colors.creditGreen} />
-      <AppText token="bodyText2" {...props} />
+      <DesignIcon icon={icon} size={18} color={colors.creditGreen} />
+      <AppText token="bodyText2" {...text} />
     </View>
   );
 });

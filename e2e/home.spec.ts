@@ -38,6 +38,11 @@ test('the payment menu tells how many ways it has, and where each leads', async 
   await expect(heading(page, 'Payment Activity')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/\/payment\?/);
+
+  await page.goBack();
+  await button(page, 'Select payment menu').click();
+  await page.getByRole('menuitem', { name: 'Review promotional plans 5 of 5 options' }).click();
+  await expect(heading(page, 'Promotional Plan Expiring Soon')).toBeVisible();
 });
 
 test('a pull shows what was changed elsewhere', async ({ openApp, page, sandbox }) => {

@@ -50,13 +50,18 @@ test('an amount begins with a "$" that is gone when nothing was typed', async ({
   }
 });
 
-test('a field that is wrong says so first, until it is changed', async ({ openApp, page }) => {
+test('a field that is wrong says so first, until it is changed, and a tap on its label reaches it', async ({
+  openApp,
+  page,
+}) => {
   await openApp('/gallery?part=fields');
 
   const zipCode = page.getByRole('textbox', {
     name: 'This is an error message. Please enter a valid 5 digit ZIP code.',
   });
-  await zipCode.first().press('End');
+  await page.getByText('ZIP Code').first().click();
+  await expect(zipCode.first()).toBeFocused();
+  await page.keyboard.press('End');
   await page.keyboard.type('1');
 
   await expect(page.getByRole('textbox', { name: 'ZIP Code [1, 0, 0, 0, 1]' })).toBeVisible();

@@ -39,7 +39,7 @@ const DoneBar = observer(function DoneBar({ onDone }: { onDone?: () => void }) {
           }}
           style={styles.button}
         >
-          <AppText size={17} weight={700} color="#007AFF">
+          <AppText size={17} weight={700} color="#0062CC">
             Done
           </AppText>
         </TapArea>

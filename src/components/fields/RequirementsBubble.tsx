@@ -78,7 +78,11 @@ const RequirementsCard = observer(function RequirementsCard(props: RequirementsC
       <View style={[styles.tinted, { top: place.bottom + margin, bottom: 0 }]}>
         <Backdrop kind="requirements" onPress={onClose} />
       </View>
-      <View style={[styles.place, { top, left: side, right: side, maxHeight: keyboardTop - top - margin }]}>
+      <View
+        role="region"
+        aria-label={title}
+        style={[styles.place, { top, left: side, right: side, maxHeight: keyboardTop - top - margin }]}
+      >
         <DialogCard
           title={title}
           closeLabel={closeLabel}

@@ -38,10 +38,10 @@ export const CountdownRing = observer(function CountdownRing(props: CountdownRin
   const { share, secondsLeft } = useCountdown(wholeSeconds, leftMillis);
   const spokenTime = fillText(texts.signupTimeLeft, { seconds: secondsLeft });
   const saySo = useLatestCallback(() => announce(spokenTime));
-  const isSpoken = spokenSeconds.includes(secondsLeft);
+  const lastMark = spokenSeconds.findLast(seconds => secondsLeft <= seconds);
   useEffect(() => {
-    if (isSpoken) saySo();
-  }, [isSpoken, saySo]);
+    if (lastMark) saySo();
+  }, [lastMark, saySo]);
   const baseColor = theme.usesUnifiedBranding ? colors.accentTeal : colors.pressedSlate;
   const third = Math.min(Math.floor((3 * secondsLeft) / wholeSeconds), 2);
   const scaledSize = DesignSizeScaling.scaledWidth(size);

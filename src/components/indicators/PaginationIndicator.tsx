@@ -35,7 +35,7 @@ const Bar = observer(function Bar(props: BarProps) {
   const { isActive, axis, activeLength, activeColor } = props;
   // Parts of a point would turn some dots into ovals.
   const thickness = Math.round(props.thickness);
-  const { primary } = useDesignTheme().colors;
+  const { usesUnifiedBranding, colors: brand } = useDesignTheme();
   // Lengths and colours are beyond the native driver.
   const activity = useAnimatedNumber(isActive ? 1 : 0, { duration: 300, useNativeDriver: false });
   const length = activity.interpolate({ inputRange: [0, 1], outputRange: [thickness, activeLength] });
@@ -47,7 +47,7 @@ const Bar = observer(function Bar(props: BarProps) {
         borderRadius: thickness,
         backgroundColor: activity.interpolate({
           inputRange: [0, 1],
-          outputRange: [colors.paleTeal, activeColor ?? primary],
+          outputRange: [usesUnifiedBranding ? colors.paleTeal : colors.trackGrey, activeColor ?? brand.primary],
         }),
       }}
     />

@@ -25,6 +25,7 @@ interface SelectorListProps extends SelectorProps, SelectorKind {
  */
 export const SelectorList = observer(function SelectorList(props: SelectorListProps) {
   const { header, items, value, label = '', hint = label, textSize, openTitle, spokenName } = props;
+  const purpose = props['aria-label'] ?? label;
   const { primary } = useDesignTheme().colors;
   const place = useListPlace(header, props.maxListHeight ?? 160, items.length);
   const { left, width, height, top, bottom, opensUpward, listHeight } = place;
@@ -40,7 +41,13 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
       <TapOutside testID="overlayEntry" onPress={props.onClose} onTouchMove={props.onClose} />
-      <View style={[styles.place, { left, width }, opensUpward ? [styles.upward, { height: bottom }] : { top }]}>
+      <View
+        role="dialog"
+        aria-modal
+        tabIndex={-1}
+        aria-label={purpose}
+        style={[styles.place, { left, width }, opensUpward ? [styles.upward, { height: bottom }] : { top }]}
+      >
         <OptionalReplayMask mask>
           <View style={[styles.outline, opensUpward && styles.turned, { borderColor: primary }]}>
             <TapArea aria-expanded aria-label={openTitle?.spokenLabel ?? spokenName} onPress={props.onClose}>
@@ -60,7 +67,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
               persistentScrollbar
               keyboardShouldPersistTaps="handled"
               role="radiogroup"
-              aria-label={props['aria-label'] ?? label}
+              aria-label={purpose}
               testID={props.listTestID}
               style={{ maxHeight: listHeight }}
             >
@@ -93,7 +100,7 @@ function spokenRow(item: DropdownItem, index: number, count: number, words = '{{
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', pointerEvents: 'box-none' },
+  place: { position: 'absolute', outlineColor: 'transparent', pointerEvents: 'box-none' },
   upward: { top: 0, justifyContent: 'flex-end' },
   outline: {
     borderWidth: 1,

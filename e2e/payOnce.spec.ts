@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { heading, home } from './pages';
+import { heading, home, pullDown } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const scheduled = '/api/ac/v1/payments/scheduled';
@@ -135,6 +135,12 @@ test('who pays late is told so, and that nobody knows yet when the bank does not
   await expect(errorDialog(page)).toContainText('We don’t know yet whether your payment was scheduled.');
   await page.getByTestId('customErrorDialogHeader').click();
   await expect(authorizeBox(page)).not.toBeChecked();
+
+  await tab(page, 'Home').click();
+  await expect(async () => {
+    await pullDown(page);
+    await expect(home(page)).toContainText('Payment scheduled:', { timeout: 1000 });
+  }).toPass();
 });
 
 test('a payment that saves interest is made on the day for which it was calculated', async ({

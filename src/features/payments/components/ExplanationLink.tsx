@@ -15,6 +15,8 @@ interface ExplanationLinkProps {
   onPress(): void;
 }
 
+const iconSize = 18;
+
 /** A question mark that explains what stands beside it. */
 export const ExplanationLink = observer(function ExplanationLink(props: ExplanationLinkProps) {
   const { icon, children, 'aria-label': label, onPress } = props;
@@ -22,7 +24,7 @@ export const ExplanationLink = observer(function ExplanationLink(props: Explanat
   return (
     <TapArea
       aria-label={children ? `${children}, ${label}` : label}
-      hitSlop={touchSlop(44, 20)}
+      hitSlop={touchSlop(children ? 44 : iconSize, iconSize)}
       style={[styles.link, children ? styles.ownLine : undefined]}
       onPress={onPress}
     >
@@ -39,5 +41,5 @@ export const ExplanationLink = observer(function ExplanationLink(props: Explanat
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   ownLine: { alignSelf: 'flex-start' },
-  icon: { width: 18, height: 18 },
+  icon: { width: iconSize, height: iconSize },
 });

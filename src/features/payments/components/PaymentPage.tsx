@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageFrame, type PageFrameProps } from '@/components/frames/PageFrame';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { FetchedPart } from '@/components/loader/FetchedPart';
 import { type ImageSource, image, pageTexts } from '@/content/pageTexts';
+import type { Fetched } from '@/core/network/Fetched';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -23,10 +25,13 @@ interface PaymentPageProps extends Omit<PageFrameProps, 'header' | 'background'>
   onBack?(): void;
   /** The bank's picture behind the head of the page, if it has one. */
   band?: ImageSource;
+  /** The rest of the page waits for it, and lets people try again after a failure. */
+  needs?: Fetched<unknown>;
 }
 
 /** The frame of the payment pages: whose card it is, and below it what there is to do. */
-export const PaymentPage = observer(function PaymentPage({ onBack, band, ...frame }: PaymentPageProps) {
+export const PaymentPage = observer(function PaymentPage(props: PaymentPageProps) {
+  const { onBack, band, needs, children, ...frame } = props;
   const { usesUnifiedBranding } = useDesignTheme();
   const { top, side } = usePageSpace();
   const background =
@@ -43,7 +48,11 @@ export const PaymentPage = observer(function PaymentPage({ onBack, band, ...fram
       <AccountHeaderBanner onBack={onBack} />
     </View>
   );
-  return <PageFrame {...frame} background={background} header={header} />;
+  return (
+    <PageFrame {...frame} background={background} header={header}>
+      {needs && needs.value === undefined ? <FetchedPart of={needs}>{() => null}</FetchedPart> : children}
+    </PageFrame>
+  );
 });
 
 const styles = StyleSheet.create({ band: { position: 'absolute', height: 310 } });

@@ -13,7 +13,6 @@ import { router } from '@/navigation/Router';
 import { bankAccountItem } from '../bankAccountItem';
 import type { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { cutOffTime, cutOffTimeText } from '../controllers/paymentDays';
-import type { BankAccountModel } from '../data/bankAccounts';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 import { PaymentDayField } from './PaymentDayField';
 import { showPaymentDatePicker } from './showPaymentDatePicker';
@@ -27,14 +26,14 @@ const mostAccounts = 3;
 
 interface PaymentSourceCardProps {
   payment: PaymentSourceChangeNotifier;
-  accounts: readonly BankAccountModel[];
   onAddAccount(): void;
 }
 
 /** From which account is paid, and on which day. */
 export const PaymentSourceCard = observer(function PaymentSourceCard(props: PaymentSourceCardProps) {
-  const { payment, accounts, onAddAccount } = props;
-  const { values, errors, change } = payment.form;
+  const { payment, onAddAccount } = props;
+  const { accounts = [], form } = payment;
+  const { values, errors, change } = form;
   return (
     <WhiteCard>
       {accounts.length > 0 ? (

@@ -7,11 +7,9 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
 import { Form } from '@/components/fields/Form';
 import { FormError } from '@/components/fields/FormError';
-import { FetchedPart } from '@/components/loader/FetchedPart';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
@@ -32,110 +30,116 @@ import { cutOffTimeText } from '../controllers/paymentDays';
 import { BankAccountRepository } from '../data/bankAccounts';
 
 const pageName = 'One-Time Payment - Step One';
+
 const track = (action: string, page = pageName) =>
   AdobeAnalyticsServices.adobeTrackAction(page, action, { loggedIn: true });
 
 /** The Payments tab: how much to pay. */
 export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPage() {
   const [amounts] = useState(() => new PaymentAmountOptionsController());
+  const { form } = amounts;
+  const summary = useController(AccountSummaryCache);
+  const { paymentPastDue } = computeDueText();
+  const isLate = EasternTime.isAfterFivePm();
   useTrackedPage(pageName, { loggedIn: true });
   useSurveyScreen('BillPay Payment Amount Options Page');
   // The next page shows them.
   useEffect(() => void controllerOf(BankAccountRepository).get(), []);
 
-  const explain = () => {
-    track('Make a Payment Choose Amount Section Payment Definitions Tooltip Link');
-    void showPaymentInfoSheet(texts.paymentDefinitionsDialogHeader, texts.paymentDefinitionsDialogDesc);
-  };
   return (
-    <Form refusals={amounts.form.refusals}>
-      <PaymentPage title={texts.billpayChooseAmountText} band={confirmationTexts.billpayPaymentOptionBackground}>
-        <ExplanationLink
-          icon={texts.paymentDefinitionsInfoIcon}
-          aria-label={texts.paymentDefinitionsInfoIconAccessibility}
-          onPress={explain}
-        >
-          {texts.paymentDefinitionsText}
-        </ExplanationLink>
-        <FetchedPart of={useController(AccountSummaryCache)}>
-          {summary => <ChooseAmountSection amounts={amounts} summary={summary} />}
-        </FetchedPart>
+    <Form refusals={form.refusals}>
+      <PaymentPage
+        title={texts.billpayChooseAmountText}
+        band={confirmationTexts.billpayPaymentOptionBackground}
+        needs={summary}
+      >
+        <PaymentDefinitionsLink />
+        <AmountOptions amounts={amounts} />
+        {paymentPastDue ? (
+          <PaymentAlertCard title={pastDueTexts.billpayChooseAmountPastDueText}>
+            {pastDueTexts.billpayChooseAmountPastDueDescText}
+          </PaymentAlertCard>
+        ) : null}
+        {summary.isAutopayEnrolled ? <CardLockedNotice>{payTexts.autoPaySetUpReminderText}</CardLockedNotice> : null}
+        {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}
+        {form.errors.type ? (
+          <FormError testID="paymentListErrorMessageKey" style={styles.centred}>
+            {amountTexts.errorOptionNotSelected}
+          </FormError>
+        ) : null}
+        <PrimaryButton testID="payContinueButton" aria-label={payTexts.secureHomePayCta} onPress={amounts.continue}>
+          {texts.paymentAmountOptionPayCta}
+        </PrimaryButton>
+        {isLate || paymentPastDue ? null : (
+          <DesignHtmlText
+            html={fillText(texts.makePaymentInfoMessageHtmlText, { dueTime: cutOffTimeText() })}
+            token="bodyText2"
+            textAlign="center"
+          />
+        )}
+        <MoreAboutPayments />
       </PaymentPage>
     </Form>
   );
 });
 
-interface ChooseAmountSectionProps {
-  amounts: PaymentAmountOptionsController;
-  summary: AccountSummaryModel;
-}
-
-const ChooseAmountSection = observer(function ChooseAmountSection({ amounts, summary }: ChooseAmountSectionProps) {
-  const { paymentPastDue } = computeDueText();
-  const isLate = EasternTime.isAfterFivePm();
-  const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
+const PaymentDefinitionsLink = observer(function PaymentDefinitionsLink() {
+  const explain = () => {
+    track('Make a Payment Choose Amount Section Payment Definitions Tooltip Link');
+    void showPaymentInfoSheet(texts.paymentDefinitionsDialogHeader, texts.paymentDefinitionsDialogDesc);
+  };
   return (
-    <View style={styles.section}>
-      <AmountOptions amounts={amounts} />
-      {paymentPastDue ? (
-        <PaymentAlertCard title={pastDueTexts.billpayChooseAmountPastDueText}>
-          {pastDueTexts.billpayChooseAmountPastDueDescText}
-        </PaymentAlertCard>
-      ) : null}
-      {useController(AccountSummaryCache).isAutopayEnrolled ? (
-        <CardLockedNotice>{payTexts.autoPaySetUpReminderText}</CardLockedNotice>
-      ) : null}
-      {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}
-      {amounts.form.errors.type ? (
-        <FormError testID="paymentListErrorMessageKey" style={styles.centred}>
-          {amountTexts.errorOptionNotSelected}
-        </FormError>
-      ) : null}
-      <PrimaryButton testID="payContinueButton" aria-label={payTexts.secureHomePayCta} onPress={amounts.continue}>
-        {texts.paymentAmountOptionPayCta}
-      </PrimaryButton>
-      {isLate || paymentPastDue ? null : (
-        <DesignHtmlText
-          html={fillText(texts.makePaymentInfoMessageHtmlText, { dueTime: cutOffTimeText() })}
-          token="bodyText2"
-          textAlign="center"
-        />
-      )}
-      <View style={styles.more}>
-        <AppText token="headline10">{texts.haveAutomaticPaymentHeaderHtmlText}</AppText>
-        <AppText token="bodyText2" style={styles.centred}>
-          {texts.haveAutomaticPaymentBodyHtmlText}
-        </AppText>
-      </View>
-      <SecondaryButton
-        size="small"
-        testID="paymentOptionNavButton"
-        aria-label={texts.paymentInfoCtaAccessibility}
-        onPress={() => {
-          track('Make a Payment Choose Amount Section Payment Info Link');
-          void PaymentRoutes.pushPaymentInfo({ activity: { summary } });
-        }}
-      >
-        {texts.paymentInfoCta}
-      </SecondaryButton>
-      {shouldShowPromoPlans ? (
-        <TertiaryButton
-          size="mediumSmall"
-          onPress={() => {
-            track('Payments Choose Amount Promotional Plan Details Link', 'Payment Amount Option List');
-            controllerOf(AlertBannerManager).removeFirstDismissible();
-            void PaymentRoutes.goPromoPlan();
-          }}
+    <ExplanationLink
+      icon={texts.paymentDefinitionsInfoIcon}
+      aria-label={texts.paymentDefinitionsInfoIconAccessibility}
+      onPress={explain}
+    >
+      {texts.paymentDefinitionsText}
+    </ExplanationLink>
+  );
+});
+
+const MoreAboutPayments = observer(function MoreAboutPayments() {
+  const { value: summary } = useController(AccountSummaryCache);
+  const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
+  const openPaymentInfo = () => {
+    track('Make a Payment Choose Amount Section Payment Info Link');
+    void PaymentRoutes.pushPaymentInfo(summary && { activity: { summary } });
+  };
+  const openPromoPlans = () => {
+    track('Payments Choose Amount Promotional Plan Details Link', 'Payment Amount Option List');
+    controllerOf(AlertBannerManager).removeFirstDismissible();
+    void PaymentRoutes.goPromoPlan();
+  };
+  return (
+    <View style={styles.more}>
+      <AppText role="heading" aria-level={2} token="headline10">
+        {texts.haveAutomaticPaymentHeaderHtmlText}
+      </AppText>
+      <AppText token="bodyText2" style={styles.centred}>
+        {texts.haveAutomaticPaymentBodyHtmlText}
+      </AppText>
+      <View style={styles.ways}>
+        <SecondaryButton
+          size="small"
+          testID="paymentOptionNavButton"
+          aria-label={texts.paymentInfoCtaAccessibility}
+          onPress={openPaymentInfo}
         >
-          {texts.promotionalPlanDetails}
-        </TertiaryButton>
-      ) : null}
+          {texts.paymentInfoCta}
+        </SecondaryButton>
+        {shouldShowPromoPlans ? (
+          <TertiaryButton size="mediumSmall" onPress={openPromoPlans}>
+            {texts.promotionalPlanDetails}
+          </TertiaryButton>
+        ) : null}
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  section: { gap: 20 },
   centred: { textAlign: 'center' },
-  more: { alignItems: 'center', gap: 4, marginTop: 12 },
+  more: { alignItems: 'center', gap: 4, marginTop: 8 },
+  ways: { gap: 8, marginTop: 12 },
 });

@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useContext, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
-import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useController } from '@/core/scopes/useController';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
@@ -42,25 +40,23 @@ export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(pro
   };
   return (
     <Form refusals={payment.form.refusals}>
-      <PaymentPage testID="paymentSourceDateMain" onBack={() => router.pop()}>
+      <PaymentPage
+        testID="paymentSourceDateMain"
+        onBack={() => router.pop()}
+        needs={useController(BankAccountRepository)}
+      >
         <PaymentAmount amount={amount} type={type} />
-        <FetchedPart of={useController(BankAccountRepository)}>
-          {accounts => (
-            <View style={styles.section}>
-              <PaymentSourceCard payment={payment} accounts={accounts} onAddAccount={addAccount} />
-              <PaymentAuthorization payment={payment} />
-              <PrimaryButton
-                size="large"
-                testID="paymentStatementBalanceContinueButton"
-                aria-label={texts.billpaySubmitPaymentCtaAccessibility}
-                onPress={submit}
-              >
-                {texts.billpaySubmitPaymentCta}
-              </PrimaryButton>
-              <PaymentTimingCard />
-            </View>
-          )}
-        </FetchedPart>
+        <PaymentSourceCard payment={payment} onAddAccount={addAccount} />
+        <PaymentAuthorization payment={payment} />
+        <PrimaryButton
+          size="large"
+          testID="paymentStatementBalanceContinueButton"
+          aria-label={texts.billpaySubmitPaymentCtaAccessibility}
+          onPress={submit}
+        >
+          {texts.billpaySubmitPaymentCta}
+        </PrimaryButton>
+        <PaymentTimingCard />
       </PaymentPage>
     </Form>
   );
@@ -81,5 +77,3 @@ function useWayToNewAccount(payment: PaymentSourceChangeNotifier) {
   }, [hasNone, addAccount]);
   return addAccount;
 }
-
-const styles = StyleSheet.create({ section: { gap: 20 } });

@@ -63,6 +63,6 @@ export const confirmationTermsTexts = pageTexts('billpayConfirmationLearnMoreDia
   ),
   billPayConfirmationTermsDescription2: html(
     'bill-pay-confirmation-terms-description2',
-    '<p>&nbsp;</p><p><strong>To Edit/Delete a Payment</strong></p><p>Most payments can be edited or deleted up until {{dueDateTime}} Eastern Time (ET) on your scheduled payment date.</p><p>&nbsp;</p><p><strong>For Inquiries Regarding This Payment</strong></p><p>Call {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}) during Customer Care hours.</p>',
+    '<p>&nbsp;</p><p><strong>To Edit/Delete a Payment</strong></p><p>Most payments can be edited or deleted up until {{dueDateTime}}. Eastern Time (ET) on your scheduled payment date.</p><p>&nbsp;</p><p><strong>For Inquiries Regarding This Payment</strong></p><p>Call {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}) during Customer Care hours.</p>',
   ),
 });

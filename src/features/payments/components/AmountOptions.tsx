@@ -6,7 +6,7 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { chooseAmountTexts as texts } from '../chooseAmountTexts';
 import type { AmountOption, PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { OtherAmountField } from './OtherAmountField';
@@ -91,6 +91,7 @@ interface AmountRowProps extends AmountOptionsProps {
 const AmountRow = observer(function AmountRow({ option, amounts, place }: AmountRowProps) {
   const { type, amount, isTooHigh, isDisabled } = option;
   const { choose, calculate, form } = amounts;
+  const { text, disabled } = useDesignTheme().colors;
   const { label, note, ...testIDs } = rows[type];
   const hasNote = isTooHigh && note;
   const spoken = hasNote ? texts[`${note}Accessibility`] : texts[`${label}Accessibility`];
@@ -107,13 +108,13 @@ const AmountRow = observer(function AmountRow({ option, amounts, place }: Amount
       <View style={styles.words}>
         <AppText token="bodyText1">{texts[label]}</AppText>
         {hasNote ? (
-          <AppText token="bodyText2" color={colors.textGrey}>
+          <AppText token="bodyText2" color={disabled}>
             {texts[note]}
           </AppText>
         ) : null}
       </View>
       {amount === null ? null : (
-        <AppText token="subtitle2" weight={700} style={isDisabled ? styles.faint : undefined}>
+        <AppText token="subtitle2" weight={700} color={isDisabled ? disabled : text}>
           {formatCurrency(amount)}
         </AppText>
       )}
@@ -134,5 +135,4 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 10, paddingHorizontal: 16 },
   row: { paddingVertical: 6 },
   words: { flex: 1 },
-  faint: { opacity: 0.5 },
 });

@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FieldError } from '@/components/fields/FieldError';
 import { FieldInput } from '@/components/fields/FieldInput';
 import { FieldPill } from '@/components/fields/FieldPill';
 import { spokenErrorText, spokenFieldLabel } from '@/components/fields/spokenTexts';
 import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/inputFormatters';
+import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { autoPayTexts } from '@/features/automatic-payments/autoPayTexts';
 import { amountTexts } from '../chooseAmountTexts';
 
 interface OtherAmountFieldProps {
@@ -27,10 +29,11 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
   const { value, onChangeText, errorText = '' } = props;
-  const { primary } = useDesignTheme().colors;
+  const { fill, onFill } = useDesignTheme().colors;
   const [isFocused, setFocused] = useState(false);
   const hasError = errorText !== '';
-  const ground = hasError ? colors.errorTextRed : primary;
+  const ground = hasError ? colors.errorTextRed : fill;
+  const color = hasError ? colors.white : onFill;
   const spokenError = spokenErrorText(errorText);
   return (
     <View>
@@ -43,15 +46,30 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
           onChangeText={onChangeText}
           formatters={formatters}
           keyboard="number"
-          fontSize={value.length > 10 ? 28 : 34}
+          fontSize={value.length > 10 ? 24 : 34}
           textAlign="center"
-          color={colors.white}
+          color={color}
           hasError={hasError}
           isFocused={isFocused}
           setFocused={setFocused}
         />
+        {hasError ? (
+          <View style={styles.clear}>
+            <ActionIconButton
+              icon="closeInCircle"
+              size={24}
+              color={color}
+              aria-label={autoPayTexts.autoPayAmountClearButton}
+              onPress={() => onChangeText('')}
+            />
+          </View>
+        ) : null}
       </FieldPill>
       {hasError ? <FieldError aria-label={spokenError}>{errorText}</FieldError> : null}
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  clear: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
 });

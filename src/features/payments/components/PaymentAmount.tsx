@@ -5,6 +5,7 @@ import type { AmountInCents } from '@/core/records/conversions';
 import { useController } from '@/core/scopes/useController';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
+import { withAmount } from '@/features/home/homeTexts';
 import type { PaymentType } from '../data/oneTimePayment';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 
@@ -24,10 +25,8 @@ export const PaymentAmount = observer(function PaymentAmount(props: { amount: Am
 function labelOf(type: PaymentType, statementBalance: AmountInCents | null): string {
   if (type === 'saveOnInterest') return texts.sourceDateSaveOnInterestLabel;
   if (type === 'payOffBalance') return texts.sourceDatePayOffBalanceLabel;
-  // The text ends with the sign of the currency.
-  return statementBalance === null
-    ? ''
-    : texts.sourceDateStatementBalanceText + formatCurrency(statementBalance).replace('$', '');
+  if (statementBalance === null) return '';
+  return withAmount(texts.sourceDateStatementBalanceText, formatCurrency(statementBalance));
 }
 
 const styles = StyleSheet.create({ centre: { alignItems: 'center' } });

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { WhiteCard } from '@/components/frames/WhiteCard';
+import { useFetched } from '@/components/loader/useFetched';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { fillText } from '@/content/placeholders/fillValues';
-import { controllerOf } from '@/core/scopes/useController';
+import { useController } from '@/core/scopes/useController';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatWeekdayDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
@@ -25,10 +26,10 @@ interface PaymentDateOptionsProps {
 export const PaymentDateOptions = observer(function PaymentDateOptions({ calculation }: PaymentDateOptionsProps) {
   const { form } = calculation;
   const { accent } = useDesignTheme().colors;
+  const payments = useFetched(useController(SchedulePaymentRepository)) ?? [];
   const days = calculation.days();
 
   const openCalendar = async () => {
-    const payments = controllerOf(SchedulePaymentRepository).value ?? [];
     const anotherDate = await showPaymentDatePicker({
       selected: days.anotherDate ?? days.today,
       dueDay: days.dueDate ?? null,

@@ -31,7 +31,7 @@ export const PaymentDayField = observer(function PaymentDayField(props: { day: C
           <AppText token="bodyText1" weight={700} color={accent} style={styles.day}>
             {formatShortDate(day)}
           </AppText>
-          <View style={styles.icon}>
+          <View testID="paymentStatementBalanceShowFullCalendarIconButton" style={styles.icon}>
             <DesignIcon icon="calendar" size={20} color={accent} />
           </View>
         </FieldPill>

@@ -8,7 +8,6 @@ import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDate, formatLongDate } from '@/core/util/dates/formatDate';
 import { CalendarDayMarker, type DayState } from '@/design-system/controls/CalendarDayMarker';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { PaymentDatePickerController } from '../controllers/PaymentDatePickerController';
@@ -17,14 +16,12 @@ import { datePickerTexts as texts } from '../datePickerTexts';
 interface PaymentMonthProps {
   /** Those of one month that are on offer. */
   days: readonly CalendarDate[];
-  dueDay: CalendarDate | null;
   picker: PaymentDatePickerController;
   onPick(day: CalendarDate): void;
 }
 
 /** A month of the calendar, from its first day on offer. */
-export const PaymentMonth = observer(function PaymentMonth({ days, dueDay, picker, onPick }: PaymentMonthProps) {
-  const { chosen, canChoose } = picker;
+export const PaymentMonth = observer(function PaymentMonth({ days, picker, onPick }: PaymentMonthProps) {
   return (
     <View>
       <AppText role="heading" token="headline10" style={styles.title}>
@@ -32,15 +29,7 @@ export const PaymentMonth = observer(function PaymentMonth({ days, dueDay, picke
       </AppText>
       <MonthDays
         days={days}
-        renderDay={day => (
-          <PaymentCalendarDay
-            day={day}
-            dueDay={dueDay}
-            isSelected={day === chosen}
-            canChoose={canChoose(day)}
-            onPress={() => onPick(day)}
-          />
-        )}
+        renderDay={day => <PaymentCalendarDay day={day} picker={picker} onPress={() => onPick(day)} />}
       />
     </View>
   );
@@ -48,20 +37,22 @@ export const PaymentMonth = observer(function PaymentMonth({ days, dueDay, picke
 
 interface PaymentCalendarDayProps {
   day: CalendarDate;
-  dueDay: CalendarDate | null;
-  isSelected: boolean;
-  canChoose: boolean;
+  picker: PaymentDatePickerController;
   onPress(): void;
 }
 
-const PaymentCalendarDay = observer(function PaymentCalendarDay(props: PaymentCalendarDayProps) {
-  const { day, dueDay, isSelected, canChoose, onPress } = props;
-  const { primary, text } = useDesignTheme().colors;
+const PaymentCalendarDay = observer(function PaymentCalendarDay({ day, picker, onPress }: PaymentCalendarDayProps) {
+  const { primary, onFill, text } = useDesignTheme().colors;
   const { value: summary } = useController(AccountSummaryCache);
-  const isLate = dueDay !== null && day > dueDay;
-  const hasMinimumDue = (summary?.payment.minimumDueAmount ?? 0) > 0;
-  const state = stateOf({ isSelected, isDue: day === dueDay, isLate: isLate && hasMinimumDue });
-  const color = isSelected ? colors.white : primary;
+  const isSelected = day === picker.chosen;
+  const isLate = picker.isLate(day);
+  const costsFees = isLate && (summary?.payment.minimumDueAmount ?? 0) > 0;
+  const unselected = picker.isDue(day) ? 'dueDay' : 'none';
+  const selected = costsFees ? 'lateDay' : 'selectedDay';
+  const state: DayState = isSelected ? selected : unselected;
+  const mark = marks[state];
+  const canChoose = picker.canChoose(day);
+  const color = isSelected ? onFill : text;
   const label = fillText(isLate ? texts.lateDateAccessibilityText : texts.selectDateAccessibilityText, {
     date: formatLongDate(day),
   });
@@ -79,30 +70,25 @@ const PaymentCalendarDay = observer(function PaymentCalendarDay(props: PaymentCa
       <View style={styles.mark}>
         <CalendarDayMarker state={state} size={40} />
       </View>
-      <AppText token="bodyText1" letterSpacing={0} weight={canChoose ? 700 : 400} color={canChoose ? color : text}>
+      <AppText
+        token="bodyText1"
+        letterSpacing={0}
+        weight={canChoose ? 700 : 400}
+        color={canChoose && !isSelected ? primary : color}
+      >
         {formatDate(day, 'dd')}
       </AppText>
-      {state in marks ? (
-        <AppText
-          testID="dueDateText"
-          size={9}
-          letterSpacing={0}
-          color={isSelected ? colors.white : text}
-          style={styles.word}
-        >
-          {marks[state as keyof typeof marks]}
+      {mark ? (
+        <AppText testID="dueDateText" size={9} letterSpacing={0} color={color} style={styles.word}>
+          {mark}
         </AppText>
       ) : null}
     </TapArea>
   );
 });
 
-const marks = { dueDay: 'Due', lateDay: 'Late' };
-
-function stateOf({ isSelected, isDue, isLate }: Record<'isSelected' | 'isDue' | 'isLate', boolean>): DayState {
-  if (isSelected) return isLate ? 'lateDay' : 'selectedDay';
-  return isDue ? 'dueDay' : 'none';
-}
+/** What stands below the number of a day. */
+const marks: Record<DayState, string> = { none: '', selectedDay: '', dueDay: 'Due', lateDay: 'Late' };
 
 const styles = StyleSheet.create({
   title: { textAlign: 'center', marginBottom: 4 },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { WhiteCard } from '@/components/frames/WhiteCard';
+import { useFetched } from '@/components/loader/useFetched';
 import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
 import { pageTexts, text } from '@/content/pageTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
@@ -13,6 +14,7 @@ import { router } from '@/navigation/Router';
 import { bankAccountItem } from '../bankAccountItem';
 import type { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { cutOffTime, cutOffTimeText } from '../controllers/paymentDays';
+import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 import { PaymentDayField } from './PaymentDayField';
 import { showPaymentDatePicker } from './showPaymentDatePicker';
@@ -72,6 +74,7 @@ export const PaymentSourceCard = observer(function PaymentSourceCard(props: Paym
 });
 
 const PaymentDay = observer(function PaymentDay({ payment }: { payment: PaymentSourceChangeNotifier }) {
+  useFetched(useController(SchedulePaymentRepository));
   const { form, isCalculated, scheduledDays } = payment;
   const { day } = form.values;
   const balances = useController(AccountSummaryCache).value?.payment;

@@ -37,7 +37,8 @@ function termsOf({ payment, account }: PaymentConfirmationDetails): string {
   ];
   const html = withoutRepetition(ContentPlaceholders.fill(parts.join('')), capabilities.clientName);
   return fillHtml(html, {
-    dueDateTime: timeOfDayText(...cutOffTime()),
+    // The text has the last point of "p.m." already.
+    dueDateTime: timeOfDayText(...cutOffTime()).replace(/\.$/, ''),
     dueDateTimeEnd: formatTimeOfDay(
       capabilities.paymentCutOffHourCollections,
       capabilities.paymentCutOffMinutesCollections,

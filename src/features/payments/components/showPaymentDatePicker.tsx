@@ -76,7 +76,7 @@ const PaymentDatePicker = observer(function PaymentDatePicker({ days, onAnswer }
       ) : (
         <View style={styles.months}>
           {months.map(month => (
-            <PaymentMonth key={month[0]} days={month} dueDay={dueDay} picker={picker} onPick={pick} />
+            <PaymentMonth key={month[0]} days={month} picker={picker} onPick={pick} />
           ))}
         </View>
       )}

@@ -55,13 +55,12 @@ export class PaymentAmountOptionsController {
   async continue() {
     const chosen = this.chosenOption;
     if (chosen?.type === 'saveOnInterest') return this.calculate();
-
-    const amount = chosen?.type === 'other' ? (typedAmount(this.form.values.otherAmount) ?? 0) : chosen?.amount;
+    const amount = chosen?.type === 'other' ? this.otherAmount : (chosen?.amount ?? 0);
     const isFine = this.form.accept({
       type: chosen ? '' : amountTexts.errorOptionNotSelected,
-      otherAmount: chosen?.type === 'other' ? this.errorOf(amount ?? 0) : '',
+      otherAmount: chosen?.type === 'other' ? this.errorOf(amount) : '',
     });
-    if (!isFine || !chosen || !amount) return undefined;
+    if (!isFine || !chosen) return undefined;
     AdobeAnalyticsServices.adobeTrackAction('One-Time Payment - Step One', 'One Time Payment Step 1 Submit', {
       loggedIn: true,
     });
@@ -72,6 +71,7 @@ export class PaymentAmountOptionsController {
 
   /** Lets the bank say how much has to be paid against interest; one such payment at a time. */
   async calculate() {
+    if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return undefined;
     const scheduled = controllerOf(SchedulePaymentRepository);
     const payments = scheduled.value ?? (await withLoader(scheduled.get)).getOrElse(() => []);
     if (payments.some(({ kind }) => kind === 'saveOnInterestPayment')) {
@@ -93,6 +93,10 @@ export class PaymentAmountOptionsController {
   /** A refresh can have taken away what was chosen before it. */
   private get chosenOption(): AmountOption | undefined {
     return this.options.find(({ type, isDisabled }) => type === this.form.values.type && !isDisabled);
+  }
+
+  private get otherAmount(): AmountInCents {
+    return typedAmount(this.form.values.otherAmount) ?? 0;
   }
 
   private balanceOption(type: AmountChoice, amount: AmountInCents | null): AmountOption {

@@ -38,6 +38,8 @@ export class PaymentDatePickerController {
     return [...months.values()];
   }
 
+  isDue = (day: CalendarDate) => day === this.days.dueDay;
+
   isLate = (day: CalendarDate) => this.days.dueDay !== null && day > this.days.dueDay;
 
   canChoose = (day: CalendarDate) => !(this.days.endsOnDueDay && this.isLate(day));

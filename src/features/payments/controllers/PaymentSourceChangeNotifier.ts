@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
@@ -38,8 +38,8 @@ interface PaymentChoice {
 /** A payment on its way from the amount to the bank. Each opening of the page for account and day makes its own. */
 export class PaymentSourceChangeNotifier {
   readonly form: FormState<PaymentChoice>;
-  /** With it the payment is over, and nothing more is sent. */
-  private confirmation?: PaymentConfirmationDetails = undefined;
+  /** Nothing more is sent from this page. */
+  private isPaid = false;
 
   constructor(private readonly flow: PaymentFlowArgs) {
     const { type, amount, special, edited } = flow;
@@ -50,7 +50,7 @@ export class PaymentSourceChangeNotifier {
       bankAccountId: edited?.accountId,
       authorised: false,
     });
-    makeAutoObservable(this, { form: false }, { autoBind: true });
+    makeAutoObservable<this, 'isPaid'>(this, { form: false, isPaid: false }, { autoBind: true });
   }
 
   /** The amount is right on its day only. */
@@ -90,7 +90,7 @@ export class PaymentSourceChangeNotifier {
   /** Pays once, for however many taps. Undefined when nothing was paid, or nobody knows; that has been told. */
   async submit(): Promise<PaymentConfirmationDetails | undefined> {
     const { account } = this;
-    if (this.confirmation || !this.isReady() || !account) return undefined;
+    if (this.isPaid || !this.isReady() || !account) return undefined;
     const { type, amount, day } = this.form.values;
     const payment = { accountId: account.id, type, amount, date: day };
 
@@ -101,11 +101,10 @@ export class PaymentSourceChangeNotifier {
       return undefined;
     }
     if (!answer) return undefined;
+    this.isPaid = true;
     controllerOf(NewPayments).addPayment(answer.scheduledPaymentId);
     this.trackCompleted(payment);
-    const confirmation = { payment, account, confirmationCode: answer.paymentConfirmationCode };
-    runInAction(() => (this.confirmation = confirmation));
-    return confirmation;
+    return { payment, account, confirmationCode: answer.paymentConfirmationCode };
   }
 
   /** Says what is missing. */

@@ -12,7 +12,6 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
-import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import type { PaymentStepThreeArgs } from '@/navigation/destinations/PaymentInfoRoutes';
 import type { PageProps } from '@/navigation/Route';
@@ -63,11 +62,11 @@ export const PaymentConfirmationPage = observer(function PaymentConfirmationPage
 });
 
 const ConfirmationIntro = observer(function ConfirmationIntro() {
-  const { primary } = useDesignTheme().colors;
+  const { fill, onFill } = useDesignTheme().colors;
   return (
     <View style={styles.intro}>
-      <View style={[styles.disc, { backgroundColor: primary }]}>
-        <DesignIcon icon="paymentCheckmarkDetails" size={52} color={colors.white} />
+      <View style={[styles.disc, { backgroundColor: fill }]}>
+        <DesignIcon icon="paymentCheckmarkDetails" size={52} color={onFill} />
       </View>
       <AppText role="heading" token="headline3">
         {texts.billpayHeaderExcellentText}

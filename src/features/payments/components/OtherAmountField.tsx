@@ -71,5 +71,5 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
 });
 
 const styles = StyleSheet.create({
-  clear: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
+  clear: { position: 'absolute', right: 10, top: 0, bottom: 0, justifyContent: 'center' },
 });

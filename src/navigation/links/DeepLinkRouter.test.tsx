@@ -88,6 +88,17 @@ it.each([
   expect(session.isOpen).toBe(false);
 });
 
+it('asks once before several links lead away from something unsaved', async () => {
+  await signInAs('jane_roe');
+  const ask = jest.fn(async () => false);
+  topPage(router.tree)?.takeQuestion(ask);
+
+  const link = `tesselmobile:///payment?${forJane}`;
+  await Promise.all([DeepLinkRouter.open(link), DeepLinkRouter.open(link)]);
+
+  expect([ask.mock.calls.length, router.location]).toEqual([1, '/home']);
+});
+
 it('opens its page above the one on show, so that "back" leads there', async () => {
   await DeepLinkRouter.open('tesselmobile:///find-my-account');
   await waitFor(() => expect(router.location).toBe('/find-my-account'));

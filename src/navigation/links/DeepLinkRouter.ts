@@ -89,8 +89,11 @@ export const DeepLinkRouter = new DeepLinkRouterService();
 /** Its pages are there, be they on show or below another. */
 const isInAccount = () => router.tree.tabs !== undefined;
 
-/** Any web page can open a link: none ends an account by itself. Links that come meanwhile share the question. */
-const leaveAccount = shareRunning(async () => (await router.isFreeToLeave()) && showSwitchAccountDialog());
+// Any web page can open links, and many at once: they share each question.
+const isFreeToLeave = shareRunning(() => router.isFreeToLeave());
+
+/** No link ends an account by itself. */
+const leaveAccount = shareRunning(async () => (await isFreeToLeave()) && showSwitchAccountDialog());
 
 /** Opens a page for everybody. What was on show stays below it, so that "back" leads there. */
 async function openAbove(link: PageLink) {
@@ -103,7 +106,7 @@ async function openAbove(link: PageLink) {
 
 async function go({ path, query }: PageLink, kind: 'Pre-login' | 'Post-login') {
   log(`${kind} deeplink: ${path}`);
-  if (pathOf(router.location) === path || !(await router.isFreeToLeave())) return;
+  if (pathOf(router.location) === path || !(await isFreeToLeave())) return;
   await router.go(path, { linkQuery: query } satisfies LinkExtra);
 }
 

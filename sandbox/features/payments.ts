@@ -2,16 +2,13 @@ import type { Context } from 'hono';
 import type { Cardholder, ScheduledPayment } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
+import { bankAccountsOf } from './bankAccounts';
 
 /** After this hour in New York nothing is paid on the same day. */
 const cutOffHour = 17;
 
-/** Bank accounts and the payments that come from them. */
+/** What is paid, and when. */
 export function addPayments(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/bank-accounts',
-    bank.signedIn((c, cardholder) => c.json(bankAccountsOf(cardholder))),
-  );
   bank.http.post(
     '/api/ac/v1/payments/terms-conditions',
     bank.signedIn((c, cardholder) => {
@@ -80,16 +77,6 @@ async function calculateGracePayment(c: Context, { account }: Cardholder) {
   const owedInCents = account.balanceInCents - (paymentType === 'PAYOFF' ? 0 : plansInCents) + 37 * daysLeft;
   return c.json({ paymentAmount: owedInCents / 100 });
 }
-
-const bankAccountsOf = ({ bankAccounts }: Cardholder) =>
-  bankAccounts.map(({ id, name, routing, accountNumber, lastUpdated }) => ({
-    id,
-    name,
-    endingIn: accountNumber.slice(-4),
-    routing,
-    lastUpdated,
-    tokenizedAccountInd: 'N',
-  }));
 
 const scheduledPaymentsOf = (cardholder: Cardholder) =>
   cardholder.scheduledPayments.map(({ id, bankAccountId, amountInCents, day, type }) => {

@@ -14,7 +14,7 @@ import { spokenErrorText, spokenFieldLabel } from './spokenTexts';
 
 export interface EditBoxProps extends TypingProps, Pick<FieldButtonsProps, 'action' | 'toolTip'> {
   label: string;
-  /** What is wrong with the value; the page decides that. */
+  /** What is wrong with the value; the page decides that. A blank marks the field without a word. */
   errorText?: string;
   /** Stands in an empty field that is wrong. */
   requiredText?: string;
@@ -91,7 +91,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
           { transform: [{ scaleX: inUse.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }] },
         ]}
       />
-      {hasError ? (
+      {errorText.trim() ? (
         <FieldError testID={props.errorTestID} aria-label={spokenErrorLine}>
           {errorText}
         </FieldError>

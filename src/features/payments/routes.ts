@@ -1,4 +1,5 @@
 import type { Route } from '@/navigation/Route';
+import { AddPaymentSourcePage } from './screens/AddPaymentSourcePage';
 import { PaymentAmountOptionsPage } from './screens/PaymentAmountOptionsPage';
 import { PaymentConfirmationPage } from './screens/PaymentConfirmationPage';
 import { PaymentSourceDatePage } from './screens/PaymentSourceDatePage';
@@ -9,7 +10,7 @@ export const paymentsRoutes: Route[] = [
   { path: '/payment/payment-source', page: () => PaymentSourceDatePage, needsExtra: true },
   { path: '/payment/special-payment-calculate', page: () => SaveOnInterestPage, needsExtra: true },
   { path: '/payment/payment-info', title: 'Payment information' },
-  { path: '/payment/payment-info/add-payment-source', title: 'Add a payment source', needsExtra: true },
+  { path: '/payment/payment-info/add-payment-source', page: () => AddPaymentSourcePage },
   { path: '/payment/payment-info/payment-due-date', title: 'Payment due date' },
   {
     path: '/payment/payment-info/one-time-payment-step-three',

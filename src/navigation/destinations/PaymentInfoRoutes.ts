@@ -29,13 +29,8 @@ export interface PaymentDueDateArgs {
   currentDueDay: string;
 }
 
-export interface AddPaymentSourceArgs {
-  /** The account to edit; none adds a new one. */
-  source?: BankAccountModel;
-  method: 'post' | 'update';
-  origin: 'paymentInfo' | 'paymentSource';
-  fromPaymentInfo: boolean;
-}
+/** The account to edit; none adds a new one. */
+export type AddPaymentSourceArgs = { source: BankAccountModel } | undefined;
 
 export interface PaymentStepThreeArgs {
   payment: PaymentConfirmationDetails;
@@ -51,7 +46,7 @@ export const PaymentInfoRoutes = {
     router.push(`${path}/payment-activity/payment-activity-details`, args),
   pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
     router.push(`${path}/payment-activity/past-payment-details`, args),
-  pushAddPaymentSource: (args: AddPaymentSourceArgs) => router.push<boolean>(`${path}/add-payment-source`, args),
+  pushAddPaymentSource: (args?: AddPaymentSourceArgs) => router.push<boolean>(`${path}/add-payment-source`, args),
   pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push(`${path}/payment-due-date`, args),
   /** The filled form must not lie below: it would be one tap from a second payment. */
   replaceWithOneTimePaymentStepThree: (args: PaymentStepThreeArgs) =>

@@ -14,6 +14,7 @@ import { router } from '@/navigation/Router';
 import { bankAccountItem } from '../bankAccountItem';
 import type { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { cutOffTime, cutOffTimeText } from '../controllers/paymentDays';
+import { mostBankAccounts } from '../data/bankAccounts';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 import { PaymentDayField } from './PaymentDayField';
@@ -22,9 +23,6 @@ import { showPaymentDatePicker } from './showPaymentDatePicker';
 const noDueDateTexts = pageTexts('secureHomePage', {
   secureHomeNoDueDate: text('secure-home-no-due-date', 'No payment due'),
 });
-
-/** The bank lets nobody have more. */
-const mostAccounts = 3;
 
 interface PaymentSourceCardProps {
   payment: PaymentSourceChangeNotifier;
@@ -55,7 +53,7 @@ export const PaymentSourceCard = observer(function PaymentSourceCard(props: Paym
           }}
         />
       ) : null}
-      {accounts.length < mostAccounts ? (
+      {accounts.length < mostBankAccounts ? (
         <View style={styles.start}>
           <InlineLinkWithIcon
             testID="paymentStatementBalanceAddPaymentSourceButton"

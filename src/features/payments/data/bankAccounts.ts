@@ -1,9 +1,16 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { ApiFailure } from '@/core/network/ApiFailure';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { listAnswer } from '@/core/network/answers';
-import { api } from '@/core/network/api';
+import { jsonObjectOf, listAnswer } from '@/core/network/answers';
+import { api, apiPath } from '@/core/network/api';
+import { addEventData } from '@/core/network/DeviceDataStore';
 import { Fetched } from '@/core/network/Fetched';
+import type { HttpResponse } from '@/core/network/http';
+import { outcomeOf } from '@/core/network/outcomeOf';
+import { isJsonObject } from '@/core/records/json';
 import { type RecordOf, record, text } from '@/core/records/record';
+import { type Either, left, right } from '@/core/result/Either';
+import { lostAnswerTexts as texts } from '../paymentInfoTexts';
 
 /** An account at another bank, from which the card is paid. */
 export const BankAccountModel = record('BankAccountModel', {
@@ -15,6 +22,20 @@ export const BankAccountModel = record('BankAccountModel', {
   lastUpdated: text(),
 });
 export type BankAccountModel = RecordOf<typeof BankAccountModel>;
+type Accounts = readonly BankAccountModel[];
+
+/** The bank lets nobody have more. */
+export const mostBankAccounts = 3;
+
+/** An account as it was typed. It is sent and never kept: what the bank lists has only the end of the number. */
+export interface BankAccountRequest {
+  name: string;
+  routing: string;
+  accountNumber: string;
+  confirmAccountNumber: string;
+  /** "DD" for an account into which rewards are paid. */
+  accountType: 'DD' | null;
+}
 
 async function getBankAccounts() {
   const answer = await PerformanceMonitor.timeAction('Get Bank Accounts', () =>
@@ -23,14 +44,73 @@ async function getBankAccounts() {
   return answer.map(newestFirst);
 }
 
-export const newestFirst = (accounts: readonly BankAccountModel[]) =>
+export const newestFirst = (accounts: Accounts) =>
   [...accounts].sort((a, b) => b.lastUpdated.localeCompare(a.lastUpdated));
 
-/** The one list of bank accounts, the newest first, for payments, autopay and rewards. */
-export class BankAccountRepository extends Fetched<readonly BankAccountModel[]> {
+/** What is there after a change; undefined where the bank does not say. */
+function changedAccounts(response: HttpResponse): Accounts | undefined {
+  const { bankAccounts } = jsonObjectOf(response);
+  if (!Array.isArray(bankAccounts)) return undefined;
+  return newestFirst(bankAccounts.filter(isJsonObject).map(BankAccountModel.decode));
+}
+
+/**
+ * The one list of bank accounts, the newest first, for payments, autopay and rewards. It shows a change when the bank has
+ * said so. Change it below a loader: after a lost answer it asks the bank what has become of the change.
+ */
+export class BankAccountRepository extends Fetched<Accounts> {
   static readonly lifetime = 'session';
 
   constructor() {
     super(getBankAccounts);
   }
+
+  async addBankAccount(request: BankAccountRequest) {
+    const known = this.value;
+    const answer = await PerformanceMonitor.timeAction('Add Bank Account', () =>
+      api.post('/bank-accounts', addEventData(request), changedAccounts),
+    );
+    const isNew = ({ id }: BankAccountModel) => !known?.some(account => account.id === id);
+    return this.takeChange(answer, texts.addPaymentSourceUnknownText, accounts =>
+      known ? accounts.some(account => isNew(account) && isAsTyped(account, request)) : undefined,
+    );
+  }
+
+  async updateBankAccount(before: BankAccountModel, request: BankAccountRequest) {
+    const answer = await PerformanceMonitor.timeAction('Update Bank Account', () =>
+      api.put(apiPath`/bank-accounts/${before.id}`, addEventData(request), changedAccounts),
+    );
+    const isChanged = (account: BankAccountModel) =>
+      account.id === before.id && isAsTyped(account, request) && !BankAccountModel.equals(account, before);
+    return this.takeChange(answer, texts.changePaymentSourceUnknownText, accounts => accounts.some(isChanged));
+  }
+
+  async deleteBankAccount({ id }: BankAccountModel) {
+    const answer = await PerformanceMonitor.timeAction('Delete Bank Account', () =>
+      api.delete(apiPath`/bank-accounts/${id}`, changedAccounts),
+    );
+    return this.takeChange(answer, texts.deletePaymentSourceUnknownText, accounts =>
+      accounts.every(account => account.id !== id),
+    );
+  }
+
+  private async takeChange(
+    answer: Either<ApiFailure, Accounts | undefined>,
+    unknownText: string,
+    isDone: (accounts: Accounts) => boolean | undefined,
+  ): Promise<Either<ApiFailure, true>> {
+    if (answer.isRight()) {
+      if (answer.value) this.show(answer.value);
+      else this.drop();
+      return right(true);
+    }
+    const outcome = await outcomeOf(answer, async () => (await this.load()).map(isDone).getOrElse(() => undefined));
+    if (outcome === 'done') return right(true);
+    if (outcome === 'refused') return left(answer.value);
+    this.drop();
+    return left(new ApiFailure(unknownText));
+  }
 }
+
+const isAsTyped = ({ routing, endingIn }: BankAccountModel, request: BankAccountRequest) =>
+  routing === request.routing && request.accountNumber.endsWith(endingIn);

@@ -68,7 +68,7 @@ function useWayToNewAccount(payment: PaymentSourceChangeNotifier) {
   const isOnShow = () => topPage(router.tree) === page;
   const addAccount = useLatestCallback(async () => {
     if (!isOnShow()) return;
-    await PaymentInfoRoutes.pushAddPaymentSource({ method: 'post', origin: 'paymentSource', fromPaymentInfo: false });
+    await PaymentInfoRoutes.pushAddPaymentSource();
     if (payment.accounts?.length === 0 && isOnShow()) router.pop();
   });
   const hasNone = payment.accounts?.length === 0;

@@ -1,0 +1,77 @@
+import type { Context } from 'hono';
+import type { BankAccount, Cardholder } from '../cardholders';
+import { easternTime } from '../easternDay';
+import { refuse, type SandboxCopy } from '../SandboxCopy';
+import { accountSettingsOf } from './account';
+
+/** The accounts at other banks from which cards are paid. */
+export function addBankAccounts(bank: SandboxCopy) {
+  const path = '/api/ac/v1/bank-accounts';
+  bank.http.get(
+    path,
+    bank.signedIn((c, cardholder) => c.json(bankAccountsOf(cardholder))),
+  );
+
+  let lastId = 7900;
+  bank.http.post(
+    path,
+    bank.signedIn(async (c, cardholder) => {
+      if (cardholder.bankAccounts.length >= 3) return refuse(c, 400, 'There are three bank accounts already');
+      const typed = await typedAccount(c);
+      if (typed instanceof Response) return typed;
+      lastId += 1;
+      cardholder.bankAccounts.push({ id: String(lastId), ...typed });
+      return answerChange(c, cardholder);
+    }),
+  );
+  bank.http.put(
+    `${path}/:id`,
+    bank.signedIn(async (c, cardholder) => {
+      const account = changeableAccount(c, cardholder);
+      if (account instanceof Response) return account;
+      const typed = await typedAccount(c);
+      if (typed instanceof Response) return typed;
+      Object.assign(account, typed);
+      return answerChange(c, cardholder);
+    }),
+  );
+  bank.http.delete(
+    `${path}/:id`,
+    bank.signedIn((c, cardholder) => {
+      const account = changeableAccount(c, cardholder);
+      if (account instanceof Response) return account;
+      cardholder.bankAccounts = cardholder.bankAccounts.filter(other => other !== account);
+      return answerChange(c, cardholder);
+    }),
+  );
+}
+
+export const bankAccountsOf = ({ bankAccounts }: Cardholder) =>
+  bankAccounts.map(({ id, name, routing, accountNumber, lastUpdated }) => ({
+    id,
+    name,
+    endingIn: accountNumber.slice(-4),
+    routing,
+    lastUpdated,
+    tokenizedAccountInd: 'N',
+  }));
+
+const answerChange = (c: Context, cardholder: Cardholder) =>
+  c.json({ bankAccounts: bankAccountsOf(cardholder), accountSettings: accountSettingsOf(cardholder) });
+
+/** What was typed, or a refusal: no bank has a routing number of zeros. */
+async function typedAccount(c: Context): Promise<Omit<BankAccount, 'id'> | Response> {
+  const { name, routing, accountNumber, confirmAccountNumber, eventData } = await c.req.json();
+  if (!eventData) return refuse(c, 400, 'The device data is missing');
+  if (accountNumber !== confirmAccountNumber) return refuse(c, 400, 'The account numbers differ');
+  if (!/^\d{9}$/.test(routing) || /^0+$/.test(routing)) return refuse(c, 400, `No bank has ${routing}`, '00051');
+  return { name, routing, accountNumber, lastUpdated: easternTime() };
+}
+
+/** Nothing may happen to an account from which somebody is about to pay. */
+function changeableAccount(c: Context, { bankAccounts, scheduledPayments }: Cardholder): BankAccount | Response {
+  const account = bankAccounts.find(({ id }) => id === c.req.param('id'));
+  if (!account) return refuse(c, 400, `There is no bank account ${c.req.param('id')}`);
+  const isPaying = scheduledPayments.some(({ bankAccountId }) => bankAccountId === account.id);
+  return isPaying ? refuse(c, 400, `A payment from the bank account ${account.id} is scheduled`) : account;
+}

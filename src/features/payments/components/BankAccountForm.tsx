@@ -1,0 +1,118 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { EditBoxProps } from '@/components/fields/EditBox';
+import { MaskedTextField } from '@/components/fields/editBoxFamily';
+import { Form } from '@/components/fields/Form';
+import { WhiteCard } from '@/components/frames/WhiteCard';
+import { acceptOnly, limitLength } from '@/core/util/input/characterFilters';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { AppText } from '@/design-system/text/AppText';
+import { addPaymentSourceTexts as texts } from '../addPaymentSourceTexts';
+import type { BankAccountFormController } from '../controllers/BankAccountFormController';
+
+interface BankAccountFormProps {
+  account: BankAccountFormController;
+  /** The bank has the account. */
+  onSaved(): void;
+  onCancel(): void;
+}
+
+/** Asks for a bank account. What it is for stands above, on the page. */
+export const BankAccountForm = observer(function BankAccountForm(props: BankAccountFormProps) {
+  const { account, onSaved, onCancel } = props;
+  const { form, purpose } = account;
+  const submit = async () => {
+    if (await account.submit()) onSaved();
+  };
+  return (
+    <Form refusals={form.refusals}>
+      <View style={styles.form}>
+        <WhiteCard>
+          <ImageSourceView
+            source={texts.billpayDialogPersonalCheckExampleImage}
+            aria-label={texts.billpayDialogPersonalCheckExampleImageAccessibility}
+            style={styles.check}
+          />
+          <AccountField
+            form={form}
+            name="name"
+            label={texts.billpayDialogHintBankNickname}
+            aria-label={texts.billpayDialogHintBankNicknameAccessibility}
+            testID="accountNickName"
+            inputTestID="paymentSourceNickname"
+            formatters={[limitLength(purpose.longestNickname)]}
+          />
+          <AccountField
+            form={form}
+            name="routing"
+            label={texts.billpayDialogHintRoutingNumber}
+            aria-label={texts.billpayDialogHintRoutingNumberAccessibility}
+            testID="routingNumber"
+            inputTestID="paymentSourceRoutingNumber"
+            keyboard="number"
+            formatters={[digits, limitLength(9)]}
+          />
+          <AccountField
+            form={form}
+            name="accountNumber"
+            label={texts.billpayDialogHintAccountNumber}
+            aria-label={texts.billpayDialogHintAccountNumberAccessibility}
+            testID="accountNumber"
+            inputTestID="paymentSourceAccountNumber"
+            keyboard="number"
+            formatters={[digits, limitLength(17)]}
+          />
+          <AccountField
+            form={form}
+            name="confirmAccountNumber"
+            label={texts.billpayDialogHintAccountNumberConfirm}
+            aria-label={texts.billpayDialogHintAccountNumberConfirmAccessibility}
+            testID="confirmAccountNumber"
+            inputTestID="paymentSourceConfirmAccountNumber"
+            keyboard="number"
+            formatters={[digits, limitLength(17)]}
+          />
+          <AppText token="bodyText2">{texts.billpayDialogAddPaymentDisclaimer}</AppText>
+        </WhiteCard>
+        <PrimaryButton
+          aria-label={texts.billpayDialogContinueCtaAccessibility}
+          testID="addUpdateBankAccountDialogContinueButton"
+          onPress={submit}
+        >
+          {texts.billpayDialogContinueCta}
+        </PrimaryButton>
+        <SecondaryButton
+          aria-label={texts.billpayDialogCancelCtaAccessibility}
+          testID="addUpdateBankAccountDialogCancelButton"
+          onPress={onCancel}
+        >
+          {texts.billpayDialogCancelCta}
+        </SecondaryButton>
+      </View>
+    </Form>
+  );
+});
+
+interface AccountFieldProps extends Omit<EditBoxProps, 'value' | 'errorText' | 'onChangeText'> {
+  form: BankAccountFormController['form'];
+  name: keyof BankAccountFormController['form']['values'];
+}
+
+const AccountField = observer(function AccountField({ form, name, ...field }: AccountFieldProps) {
+  return (
+    <MaskedTextField
+      {...field}
+      value={form.values[name]}
+      errorText={form.errors[name]}
+      onChangeText={text => form.change({ [name]: text })}
+    />
+  );
+});
+
+const digits = acceptOnly(/\d/);
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  check: { height: 88, marginBottom: 4 },
+});

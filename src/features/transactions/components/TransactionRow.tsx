@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
-import { usePageSpace } from '@/components/frames/usePageSpace';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
@@ -19,17 +18,12 @@ import { descriptionOf, transactionListTexts as texts } from '../transactionList
 
 /** One transaction in a list; it leads to the details. */
 export const TransactionRow = observer(function TransactionRow({ transaction }: { transaction: Transaction }) {
-  const { side } = usePageSpace();
   const { text, primary } = useDesignTheme().colors;
   const { amount, tranDate } = transaction;
   const description = descriptionOf(transaction);
   const spoken = [description, formatLongDate(tranDate), formatCurrency(amount), texts.selectForDetails];
   return (
-    <TapArea
-      aria-label={spoken.filter(Boolean).join(', ')}
-      style={[styles.row, { paddingHorizontal: side }]}
-      onPress={() => openDetails(transaction)}
-    >
+    <TapArea aria-label={spoken.filter(Boolean).join(', ')} style={styles.row} onPress={() => openDetails(transaction)}>
       <View style={styles.words}>
         <AppText token="bodyText1" weight={600} letterSpacing={0} numberOfLines={1}>
           {description}
@@ -66,6 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 14,
+    paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.lineGrey,
     backgroundColor: colors.white,

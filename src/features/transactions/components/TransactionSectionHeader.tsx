@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { usePageSpace } from '@/components/frames/usePageSpace';
 import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
@@ -12,13 +11,9 @@ export const TransactionSectionHeader = observer(function TransactionSectionHead
   of: 'pending' | 'posted';
 }) {
   const { of: group } = props;
-  const { side } = usePageSpace();
   const { primary } = useDesignTheme().colors;
   return (
-    <View
-      testID={`recentTransactions${group === 'pending' ? 'Pending' : 'Posted'}GroupHeader`}
-      style={[styles.band, { paddingHorizontal: side }]}
-    >
+    <View testID={`recentTransactions${group === 'pending' ? 'Pending' : 'Posted'}GroupHeader`} style={styles.band}>
       <AppText role="heading" size={12} weight={600} letterSpacing={1} numberOfLines={1} style={styles.title}>
         {texts[`${group}Header`]}
       </AppText>
@@ -43,6 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     paddingVertical: 10,
+    paddingHorizontal: 16,
     backgroundColor: colors.bandGrey,
   },
   title: { flexShrink: 1 },

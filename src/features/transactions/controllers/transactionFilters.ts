@@ -70,7 +70,7 @@ function searchTest({ search }: TransactionFilters): Test {
 const categories = { purchase: 'PRCH', payment: 'PYMT' };
 
 /** In which of its texts a transaction can be found. */
-export const textsOf = (transaction: Transaction) => [
+const textsOf = (transaction: Transaction) => [
   descriptionOf(transaction),
   ...transaction.itemList.map(({ description }) => description),
   transaction.location.addressLine1,

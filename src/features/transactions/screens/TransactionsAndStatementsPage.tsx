@@ -59,7 +59,7 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
           drawDistance={2 * screenSize.height}
           getItemType={item => (typeof item === 'string' ? item : 'transaction')}
           renderItem={({ item }) => (
-            <Animated.View style={slideIn}>
+            <Animated.View style={[slideIn, styles.row]}>
               <TransactionListRow item={item} />
             </Animated.View>
           )}
@@ -127,6 +127,8 @@ const NoTransactions = observer(function NoTransactions() {
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
+  // With their own room, the texts of the rows stand below those of the page.
+  row: { marginHorizontal: 14 },
   none: { paddingVertical: 30, paddingHorizontal: 30 },
   more: { paddingVertical: 30 },
 });

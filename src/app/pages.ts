@@ -7,6 +7,7 @@ import { homeRoutes } from '@/features/home/routes';
 import { messagesRoutes } from '@/features/messages/routes';
 import { onboardingRoutes } from '@/features/onboarding/routes';
 import { paymentsRoutes } from '@/features/payments/routes';
+import { profileRoutes } from '@/features/profile/routes';
 import { promoPlansRoutes } from '@/features/promo-plans/routes';
 import { recoveryRoutes } from '@/features/recovery/routes';
 import { rewardsRoutes } from '@/features/rewards/routes';
@@ -42,6 +43,7 @@ export const routes: Route[] = [
   ...rewardsRoutes,
   ...cardServicesRoutes,
   ...settingsRoutes,
+  ...profileRoutes,
   ...messagesRoutes,
   ...creditOffersRoutes,
   ...enrolmentsRoutes,

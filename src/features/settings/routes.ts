@@ -16,18 +16,6 @@ const topicPaths = [
 
 export const settingsRoutes: Route[] = [
   { path: '/settings', page: () => SettingsMenuPage },
-  { path: '/settings/profile', title: 'Edit Profile' },
-  { path: '/settings/profile/edit-name', title: 'Edit Name', needsExtra: true },
-  { path: '/settings/profile/edit-name/success', title: 'Name change requested', needsExtra: true },
-  { path: '/settings/profile/edit-address', title: 'Edit Address' },
-  { path: '/settings/profile/edit-email', title: 'Edit Email' },
-  { path: '/settings/profile/edit-email/confirmation', title: 'Check your email', needsExtra: true },
-  { path: '/settings/profile/edit-phone-number', title: 'Edit Phone', needsExtra: true },
-  { path: '/settings/profile/edit-phone-number/confirmation', title: 'Check your mobile phone', needsExtra: true },
-  { path: '/settings/profile/edit-income', title: 'Edit Income' },
-  { path: '/settings/edit-username-and-password', title: 'Username & Password' },
-  { path: '/settings/edit-username-and-password/edit-username', title: 'Edit Username' },
-  { path: '/settings/edit-username-and-password/edit-password', title: 'Edit Password' },
   { path: help, title: 'Help', name: 'FAQ Details' },
   { path: `${help}/faqs-detail`, title: 'FAQ Details', needsExtra: true },
   ...topicPaths.map(path => ({ path, title: 'Topic Details', needsExtra: true })),

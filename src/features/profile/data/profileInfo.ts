@@ -1,0 +1,24 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
+import { keptAnswer } from '@/core/network/answers';
+import { api } from '@/core/network/api';
+import { toText } from '@/core/records/conversions';
+import { calendarDate, type RecordOf, record, text } from '@/core/records/record';
+
+/** What the bank knows of the cardholder besides the shared data. */
+export const ProfileInfo = record('ProfileInfo', {
+  username: { ...text(), read: value => toText(value)?.toLowerCase() },
+  passwordUpdatedDate: calendarDate(),
+  /** "N" for those who cannot ask for more credit. */
+  creditLimitEligibilityIndicator: text(),
+  /** What becomes of the payment protection: "E" and "U" while the account is being enrolled or unenrolled. */
+  accountVantelPendingAction: text(),
+});
+export type ProfileInfo = RecordOf<typeof ProfileInfo>;
+
+export async function getProfileInfo() {
+  const answer = await PerformanceMonitor.timeAction('Profile Info', () =>
+    api.get('/profile', keptAnswer(ProfileInfo), { headers: ApiUrlBuilder.buildAuthHeaderMap }),
+  );
+  return answer.map(ProfileInfo.decode);
+}

@@ -1,0 +1,4 @@
+import { testPages } from '../../../sandbox/testPages';
+import { profileRoutes } from './routes';
+
+testPages(profileRoutes);

@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     minWidth: 0,
+    // For the ground that browsers give to what they fill in.
+    borderRadius: 20,
     paddingVertical: 0,
     paddingHorizontal: 10,
     fontWeight: 700,

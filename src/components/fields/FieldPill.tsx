@@ -29,7 +29,9 @@ export const FieldPill = observer(function FieldPill({ height, ground, outline, 
           { minHeight: height, borderRadius: height / 2, backgroundColor: ground, borderColor: outline },
         ]}
       >
-        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor, opacity: filling }]} />
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { borderRadius: height / 2, backgroundColor, opacity: filling }]}
+        />
         {children}
       </View>
     </OptionalReplayMask>
@@ -37,5 +39,6 @@ export const FieldPill = observer(function FieldPill({ height, ground, outline, 
 });
 
 const styles = StyleSheet.create({
-  pill: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, overflow: 'hidden' },
+  // It cuts nothing off: the icons on it take taps beyond its edge.
+  pill: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
 });

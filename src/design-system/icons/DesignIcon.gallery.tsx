@@ -21,7 +21,7 @@ const IconGrid = observer(function IconGrid() {
       {tesselIconKeys.map(key => (
         <View key={key} style={styles.cell}>
           <DesignIcon icon={key} size={32} color={primary} />
-          <AppText size={8} weight={400} letterSpacing={0} numberOfLines={1}>
+          <AppText size={8} weight={400} letterSpacing={0} style={styles.name}>
             {key}
           </AppText>
         </View>
@@ -33,4 +33,5 @@ const IconGrid = observer(function IconGrid() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
   cell: { width: '20%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  name: { alignSelf: 'stretch', textAlign: 'center' },
 });

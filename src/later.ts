@@ -4,7 +4,7 @@
  * Make no second piece of the app's own files: the bundler would load whatever two pieces share at every start.
  */
 export { AlertLinkHandler } from '@/app/links/AlertLinkHandler';
-export { actionOfLink } from '@/app/links/pageLinks';
+export { InAppLinkHandler } from '@/app/links/InAppLinkHandler';
 export { routes, shell } from '@/app/pages';
 export { AlertBanner } from '@/components/alerts/AlertBanner';
 export { getSharedData } from '@/core/account/getSharedData';

@@ -7,11 +7,16 @@ export interface PageContent {
   images?: Record<string, string>;
   /** What selectors offer. */
   dropdowns?: Record<string, { name: string; value: string }[]>;
+  /** The questions and answers of "helpFaqs", as the app's `FaqItem` reads them. */
+  faq?: object;
   legal?: { id: string; title: string; version: string; html: string; url?: string }[];
 }
 
 /** The page as the content service sends it. */
-export function pageDocument(page: string, { texts = {}, ctas = {}, images = {}, dropdowns = {}, legal }: PageContent) {
+export function pageDocument(
+  page: string,
+  { texts = {}, ctas = {}, images = {}, dropdowns = {}, faq, legal }: PageContent,
+) {
   return {
     screenByPath: {
       item: {
@@ -25,6 +30,7 @@ export function pageDocument(page: string, { texts = {}, ctas = {}, images = {},
         dropdown: Object.entries(dropdowns).map(([id, list]) => ({ id, list })),
       },
     },
+    ...(faq && { faqscreenByPath: { item: faq } }),
     ...(legal && {
       legalScreenByPath: { item: { content: legal.map(({ html, ...document }) => ({ ...document, body: { html } })) } },
     }),

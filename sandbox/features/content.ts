@@ -35,12 +35,13 @@ export function addContent(bank: SandboxCopy) {
 
   bank.http.post('/__sandbox/content', async c => {
     const { page, ...changes } = await c.req.json<PageContent & { page: string }>();
-    const { texts, ctas, images, dropdowns, legal } = pages.get(page) ?? {};
+    const { texts, ctas, images, dropdowns, faq, legal } = pages.get(page) ?? {};
     pages.set(page, {
       texts: { ...texts, ...changes.texts },
       ctas: { ...ctas, ...changes.ctas },
       images: { ...images, ...changes.images },
       dropdowns: { ...dropdowns, ...changes.dropdowns },
+      faq: changes.faq ?? faq,
       legal: changes.legal ?? legal,
     });
     return c.json({});

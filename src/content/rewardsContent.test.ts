@@ -1,7 +1,7 @@
 import { Box } from '@/core/storage/Box';
 import { accountVantelDescriptionHtml } from './accountVantelTexts';
 import { contentStore } from './contentStore';
-import { FaqItem, topicForFeature } from './documents/FaqItem';
+import { helpFaqs } from './helpFaqs';
 import { rewardCardPerks, rewardsBenefits, rewardsTermsUrl } from './rewardsContent';
 
 const brandBox = Box.open('aemBrandBox_tesselcashback');
@@ -26,8 +26,7 @@ it('finds benefits, perks, terms and help where the server puts them', () => {
   expect(rewardCardPerks()).toMatchObject({ title: 'Perks', cardPerksItems: [{ image: '/a.png' }] });
   expect(rewardsBenefits('primaryRewardsBenefits').rewards[0].headerHtml).toBe('<b>5%</b>');
   expect(rewardsTermsUrl()).toBe('https://terms.example');
-  const help = contentStore.document('helpFaqs')?.part('faq', FaqItem);
-  expect(help && topicForFeature(help, 'PromoPlans')).toMatchObject({ topicId: '7' });
+  expect(helpFaqs().topicsContent).toMatchObject([{ questionTitle: 'Promotional Plans', topicId: '7' }]);
 });
 
 it('describes the account’s kind of payment protection, in built-in words where the bank has none', () => {

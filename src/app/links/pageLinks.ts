@@ -1,40 +1,85 @@
+import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { clientVariables } from '@/content/clientVariables';
-import { pageTexts, text } from '@/content/pageTexts';
+import { TopicName } from '@/content/documents/FaqItem';
+import { html, pageTexts, text } from '@/content/pageTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
+import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
+import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
+import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
+import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
+import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
+import { tabOf } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { showSwitchAccountDialog } from '@/navigation/shell/showSwitchAccountDialog';
 import { routes } from '../pages';
 
 const texts = pageTexts('loginPage', {
   cardActivationUrl: text('card-activation-url', 'https://www.tesselfinancial.example/activate'),
 });
 
+const callTexts = pageTexts('replaceCard', {
+  title: text('replace-card-address-tooltip-title-alert', 'Call us to continue'),
+  message: html(
+    'replace-card-address-tooltip-description-alert',
+    '<p>We need more information to help you. Please call {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}).</p>',
+  ),
+});
+
 const bar = () => controllerOf(BottomBarController);
+
+/** `topic` is the title of the help topic whose answer holds the link. */
+export type LinkAction = (topic?: string) => unknown;
 
 /**
  * What the links in the bank's texts lead to. Most use names of pages that are older than this app: those stand for one
- * of our addresses. An address opens its page unless it has something else to do here.
+ * of our addresses. An address opens its page unless it has something else to do here. Pages are pushed, so that the way
+ * back leads to the text.
  */
-export const pageLinks: Record<string, string | (() => unknown)> = {
+type PageLinks = Record<string, string | LinkAction>;
+
+/** For everybody. */
+const publicLinks: PageLinks = {
+  '/ForgotUsernamePage': RecoveryRoutes.goForgotUsername,
+  '/ForgotPasswordPage': RecoveryRoutes.goForgotPassword,
+  '/BrandSelectionScreen': '/brand-selection',
+  '/NewCardActivationPage': '/card-activation',
+  '/PolicyNTerms': '/terms-and-conditions',
+  '/TermsAndConditions': '/terms-and-conditions',
+  '/customer_care_number': '/customer-care-number',
+  '/customer-care-number': () => ExternalLinkLauncher.openLink(`tel:${clientVariables().clientCsPhone}`),
+};
+
+/** For those who have signed in. */
+export const pageLinks: PageLinks = {
+  ...publicLinks,
+  '/brand-selection': async () => {
+    if (await showSwitchAccountDialog()) await BrandRoutes.pushBrandSelection();
+  },
+
   '/Dashboard': '/home',
   '/DashboardPage': '/home',
-  '/home': () => bar().selectTab('home'),
 
   '/PaymentAmountOptions': '/payment',
   '/BillPayAgreementDialog': '/payment',
   // There is no source to choose before there is an amount.
   '/PaymentSource': '/payment',
   '/payment-source': '/payment',
-  '/payment': () => bar().selectTab('payment'),
+  '/payment': async () => {
+    if (await bar().ensurePaymentTermsAccepted()) await router.push('/payment');
+  },
   '/PaymentInfo': '/payment/payment-info',
   '/payment/payment-info': openPaymentInfo,
   '/PaymentActivity': async () => {
@@ -42,20 +87,28 @@ export const pageLinks: Record<string, string | (() => unknown)> = {
     if (!summary.isRight() || !(await bar().ensurePaymentTermsAccepted())) return;
     await PaymentInfoRoutes.pushPaymentActivity({ activity: { summary: summary.value } });
   },
+  '/auto-pay-source': startAutopayFlow,
+  '/manage-automatic-payment': startAutopayFlow,
+  '/learn_more': '/learn-more',
+  '/learn-more': () => openHelpTopic(TopicName.AutomaticPayments),
 
-  '/Transactions': '/home/transaction-and-statement',
+  '/Transactions': '/transactions',
   '/transactions': '/home/transaction-and-statement',
-  '/TransactionNStatement': '/home/transaction-and-statement',
   '/Statements': '/statements',
   '/statements': () => HomeRoutes.pushTransactionsAndStatements({ openStatements: true }),
+  '/TransactionNStatement': topic => {
+    const isAboutPayments = !topic || topic === TopicName.Payments || topic === TopicName.PromoPlans;
+    return HomeRoutes.pushTransactionsAndStatements({ openStatements: !isAboutPayments });
+  },
 
   '/RewardsPage': '/rewards',
   '/RewardRedeemPageMain': '/rewards',
   '/rewards/reward-redeem': '/rewards',
-  '/rewards': () => bar().selectTab('rewards'),
+  '/rewards': () => router.push(bar().tabs.includes('rewards') ? '/rewards' : '/home'),
   '/RecentRewardActivityMain': '/rewards/recent-reward-activity',
+  '/RewardsTransaction': '/rewards-transaction',
+  '/rewards-transaction': '/TransactionNStatement',
 
-  '/settings': () => bar().selectTab('settings'),
   '/EditYourProfile': '/settings/profile',
   '/EditYourEmail': '/settings/profile/edit-email',
   '/EditYourIncome': '/settings/profile/edit-income',
@@ -67,35 +120,54 @@ export const pageLinks: Record<string, string | (() => unknown)> = {
   '/PhoneConfirmation': '/settings/profile/edit-phone-number/confirmation',
   '/settings/profile/edit-phone-number/confirmation': () =>
     ProfileRoutes.pushEditPhoneConfirmation({ withinFlow: false, phoneType: 'mobile' }),
+  '/Settings': '/settings/faq-ask-help/faqs-help-topic-detail/biometrics',
 
   '/AccountVantelMain': '/settings/account-vantel-pro',
   '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
   '/PaperlessEnrollmentPage': '/settings/paperless',
   '/EecaTermsDialog': '/settings/paperless',
   '/EecaTermsDialogTryAgain': '/settings/paperless',
+  '/EecaTermsDialogAccountSettings': '/settings/paperless',
+  '/EECAPaperless': '/settings/paperless',
+  '/EECAPaperlessTryAgain': '/settings/paperless',
+  '/EECAAgreementFaq': '/settings/paperless',
   '/AuthBuyers': '/settings/authorized-buyers',
   '/CreditLimitIncrease': '/settings/credit-limit-increase',
   '/balance-transfer-offer': '/settings/balance-transfer/offer-info',
 
+  'lock-and-unlock-cards.html': '/settings/lock-and-unlock-cards',
+  '/settings/lock-and-unlock-cards': () => openCardLock({ showAll: true }),
   '/replace-card': '/settings/replace-card/replace-card-main',
   '/MobileDigitalWalletPage': '/settings/mobile-digital-wallet',
   '/NewCardActivationScreenAS': '/settings/card-activation',
-  '/NewCardActivationPage': '/card-activation',
   '/card-activation': () => ExternalLinkLauncher.openLink(texts.cardActivationUrl),
+  '/AlertsTermsAndConditions': '/alerts-terms-and-conditions',
+  '/alerts-terms-and-conditions': '/settings/alerts',
 
   '/SmcMain': '/settings/secure-message-center',
   '/SmcCompose': '/settings/secure-message-center/new-message',
-  '/FAQs': '/settings/faq-ask-help',
-  '/learn_more': '/settings/faq-ask-help',
+  '/settings/secure-message-center/message': '/settings/secure-message-center',
+  '/contact-us': () => showToolTip({ title: callTexts.title, message: ContentPlaceholders.fill(callTexts.message) }),
+
+  '/FAQs': openHelpTopic,
+  '/TopicDetailPage': openHelpTopic,
+  '/FaqsDetailPage': '/settings/faq-ask-help',
+  '/AlertsFAQ': () => openHelpTopic(TopicName.Alerts),
+  'faqs-detail': () => openHelpTopic(TopicName.AuthorizedBuyers),
+  '/replace-card-faq': () => openHelpTopic(TopicName.ReplaceCard),
   '/PolicyNTerms': '/settings/privacy-policies-terms',
-  '/customer_care_number': () => ExternalLinkLauncher.openLink(`tel:${clientVariables().clientCsPhone}`),
+  '/PolicyDetailPage': '/settings/policy-detail',
+  '/settings/policy-detail': () => SettingsRoutes.pushPolicyDetail({ policyTextKey: 'reward' }),
 };
 
 /** What opens the page that a link names, "/PaymentInfo.html"; undefined for what is no page of ours. */
-export function actionOfLink(href: string): (() => unknown) | undefined {
-  const address = href.startsWith('/') ? href.replace(/\.html$/, '') : href;
-  const link = entryOf(pageLinks, address);
+export function actionOfLink(href: string): LinkAction | undefined {
+  const address = href.startsWith('/') ? href.replaceAll('.html', '') : href;
+  const links = session.isOpen ? pageLinks : publicLinks;
+  const link = entryOf(links, address);
   if (typeof link === 'string') return actionOfLink(link);
-  const isPage = routes.some(({ path, needsExtra }) => path === address && !needsExtra);
+  const isPage = routes.some(
+    route => route.path === address && !route.needsExtra && (session.isOpen || tabOf(route) === undefined),
+  );
   return link ?? (isPage ? () => router.push(address) : undefined);
 }

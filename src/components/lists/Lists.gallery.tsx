@@ -5,16 +5,21 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
-import { AnimatedHeightBox, SizeReportingBox } from '../measuring/AnimatedHeightBox';
+import { Unfolding } from '../measuring/Unfolding';
 import { DetailRow } from './DetailRow';
 import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
+import { LinkList } from './LinkList';
 import { ListSectionHeader } from './ListSectionHeader';
 
 const rows = Array.from({ length: 500 }, (_, index) => `Row ${index + 1}${index % 3 ? '' : '\nwith a second line'}`);
 
+const links = [
+  { label: 'Secure Message Center', unreadCount: 3, open: () => undefined },
+  { label: 'Paperless', open: () => undefined },
+];
+
 export default observer(function ListsGallery() {
   const [isUnfolded, setUnfolded] = useState(false);
-  const [answerHeight, setAnswerHeight] = useState(0);
   const list = useRef<FlashListRef<string>>(null);
   return (
     <GalleryPart title="Lists">
@@ -27,6 +32,11 @@ export default observer(function ListsGallery() {
         <View style={styles.wide}>
           <DetailRow label="Transaction date">May 01, 2024</DetailRow>
           <DetailRow label="Merchant details">OAK & PINE HARDWARE, RIVERSIDE MALL</DetailRow>
+        </View>
+      </Example>
+      <Example name="LinkList">
+        <View style={styles.wide}>
+          <LinkList isRuled entries={links} />
         </View>
       </Example>
       <Example name="EdgeFadeScrollWrapper">
@@ -47,12 +57,10 @@ export default observer(function ListsGallery() {
           To row 400
         </PrimaryButton>
       </Example>
-      <Example name="SizeReportingBox, AnimatedHeightBox">
-        <AnimatedHeightBox height={isUnfolded ? answerHeight : 0}>
-          <SizeReportingBox onSizeChanged={({ height }) => setAnswerHeight(height)}>
-            <AppText>An answer that unfolds to the height that it needs, whatever the screen.</AppText>
-          </SizeReportingBox>
-        </AnimatedHeightBox>
+      <Example name="Unfolding">
+        <Unfolding isOpen={isUnfolded}>
+          <AppText>An answer that unfolds to the height that it needs, whatever the screen.</AppText>
+        </Unfolding>
         <PrimaryButton size="mediumSmall" onPress={() => setUnfolded(!isUnfolded)}>
           {isUnfolded ? 'Fold' : 'Unfold'}
         </PrimaryButton>

@@ -39,15 +39,14 @@ export const FaqItem = record('FaqItem', {
 });
 export type FaqItem = RecordOf<typeof FaqItem>;
 
-/** The topics that help links of other pages open, by their titles. */
+/** The topics that links lead to, by their titles. */
 export const TopicName = {
-  TransactionsAndStatements: 'Transactions & Statements',
+  Alerts: 'Alerts',
+  AuthorizedBuyers: 'Authorized Buyers',
   AutomaticPayments: 'Automatic Payments',
-  Rewards: 'Rewards',
   Payments: 'Payments',
   PromoPlans: 'Promotional Plans',
+  ReplaceCard: 'Replace Card',
+  Rewards: 'Rewards',
+  TransactionsAndStatements: 'Transactions & Statements',
 } as const;
-export type TopicName = keyof typeof TopicName;
-
-export const topicForFeature = (faq: FaqItem, feature: TopicName): FaqTopic | undefined =>
-  faq.topicsContent.find(topic => topic.questionTitle === TopicName[feature]);

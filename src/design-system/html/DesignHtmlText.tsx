@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useMemo } from 'react';
+import { useContext, useDeferredValue, useMemo } from 'react';
 import { View } from 'react-native';
 import type { TesselTextStyleToken } from '../text/textStyles';
 import { useDesignTheme } from '../theme/useDesignTheme';
@@ -24,17 +24,21 @@ export interface DesignHtmlTextProps {
   testID?: string;
 }
 
+const screenful = 10;
+
 /** A text of the bank with bold parts, links, lists and tables. Scripts and remote content in it are left out. */
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
   const { html, token = 'bodyText3', isError = false, testID, 'aria-label': label, ...others } = props;
   const { error, text, accent } = useDesignTheme().colors;
   const onLinkTap = useContext(LinkContext);
   const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
+  // An agreement has more than a hundred: those that are out of sight follow when the page is there.
+  const shownCount = useDeferredValue(blocks.length, Math.min(blocks.length, screenful));
   const textColor = isError ? error : text;
   return (
     <View testID={testID} {...(label && { role: 'group', accessible: true, 'aria-label': label })}>
       <HtmlBlocks
-        blocks={blocks}
+        blocks={blocks.slice(0, shownCount)}
         look={{ onLinkTap, ...others, token, textColor, linkColor: accent, isOneLine: blocks.length === 1 }}
       />
     </View>

@@ -1,5 +1,12 @@
 import type { Route } from '@/navigation/Route';
+import { FaqDetailPage } from './screens/FaqDetailPage';
+import { HelpPage } from './screens/HelpPage';
+import { HelpTopicDetailPage } from './screens/HelpTopicDetailPage';
+import { PoliciesAndTermsPage } from './screens/PoliciesAndTermsPage';
+import { PolicyDetailPage } from './screens/PolicyDetailPage';
 import { SettingsMenuPage } from './screens/SettingsMenuPage';
+import { TermsAndConditionsPage } from './screens/TermsAndConditionsPage';
+import { TermsDetailsPage } from './screens/TermsDetailsPage';
 
 const help = '/settings/faq-ask-help';
 
@@ -16,18 +23,18 @@ const topicPaths = [
 
 export const settingsRoutes: Route[] = [
   { path: '/settings', page: () => SettingsMenuPage },
-  { path: help, title: 'Help', name: 'FAQ Details' },
-  { path: `${help}/faqs-detail`, title: 'FAQ Details', needsExtra: true },
-  ...topicPaths.map(path => ({ path, title: 'Topic Details', needsExtra: true })),
-  { path: '/settings/policy-detail', title: 'Policy Details', needsExtra: true },
-  { path: '/settings/privacy-policies-terms', title: 'Privacy Policies & Terms', name: 'Privacy Policies & Terms' },
+  { path: help, page: () => HelpPage, name: 'FAQ Details' },
+  { path: `${help}/faqs-detail`, page: () => FaqDetailPage, needsExtra: true },
+  ...topicPaths.map(path => ({ path, page: () => HelpTopicDetailPage, needsExtra: true })),
+  { path: '/settings/policy-detail', page: () => PolicyDetailPage, needsExtra: true },
+  { path: '/settings/privacy-policies-terms', page: () => PoliciesAndTermsPage, name: 'Privacy Policies & Terms' },
   {
     path: '/settings/privacy-policies-terms/policy-detail',
-    title: 'Policy Details',
+    page: () => PolicyDetailPage,
     name: 'Policy Details',
     needsExtra: true,
   },
-  { path: `${help}/faqs-help-topic-detail/privacy-policies-terms`, title: 'Privacy Policies & Terms' },
-  { path: '/terms-and-conditions', title: 'Privacy Policies & Terms' },
-  { path: '/terms-and-conditions/terms-and-conditions-details', title: 'Policy Details', needsExtra: true },
+  { path: `${help}/faqs-help-topic-detail/privacy-policies-terms`, page: () => PoliciesAndTermsPage },
+  { path: '/terms-and-conditions', page: () => TermsAndConditionsPage },
+  { path: '/terms-and-conditions/terms-and-conditions-details', page: () => TermsDetailsPage, needsExtra: true },
 ];

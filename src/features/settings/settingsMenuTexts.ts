@@ -2,7 +2,6 @@ import { cta, pageTexts, spokenCta, spokenText, text } from '@/content/pageTexts
 
 export const settingsMenuTexts = pageTexts('accountSettingMainPage', {
   greeting: text('account-setting-greeting-text', 'Welcome, {{firstName}}'),
-  listCount: spokenText('help-faq-topics-list-count', 'List of {{value}} items'),
 
   editProfile: spokenText('account-setting-edit-profile', 'Edit your profile'),
   usernameAndPassword: cta(
@@ -62,8 +61,4 @@ export const cardDesignTitle = pageTexts('cardDesign', { title: text('card-desig
 
 export const paperlessTitle = pageTexts('paperlessEnrolledPage', {
   title: text('enrolled-title', 'Paperless', 'Continue to paperless page'),
-});
-
-export const unreadMessagesText = pageTexts('secureMessageCenterLandingPage', {
-  spoken: spokenText('smc-unread-landing-message-count-at', 'You have {{count}} unread messages.'),
 });

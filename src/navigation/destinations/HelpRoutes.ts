@@ -14,6 +14,8 @@ export const helpTopicPath = `${path}/faqs-help-topic-detail`;
 
 export const HelpRoutes = {
   pushHelp: () => router.push(path),
+  /** What new cardholders see first. */
+  pushIntroduction: () => router.push('/onboarding'),
   pushFaqDetail: (args: FaqDetailArgs) => router.push(`${path}/faqs-detail`, args),
   pushHelpTopicDetail: (args: HelpTopicRouteArgs) => router.push(helpTopicPath, args),
   pushBiometricsTopic: () => router.push(`${helpTopicPath}/biometrics`),

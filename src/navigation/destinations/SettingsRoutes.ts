@@ -1,9 +1,9 @@
+import type { PolicyTextKey } from '@/features/settings/controllers/policies';
 import { router } from '../Router';
 import type { ManageAutoPayArgs } from './AutoPayRoutes';
 
 export interface PolicyDetailArgs {
-  /** The id of the legal text. */
-  policyTextKey: string;
+  policyTextKey: PolicyTextKey;
 }
 
 export interface AuthorizedBuyerAddedArgs<Buyer> {

@@ -1,11 +1,16 @@
 import { makeAutoObservable } from 'mobx';
 import { onboardingSlides } from '@/content/contentLists';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 
 /** Where a new cardholder is in the introduction. */
 export class OnboardingAnimationsController {
   /** As they were when the page opened: new ones arrive behind it and show at the next start. */
   readonly slides = onboardingSlides.value
-    .filter(({ showInLogin }) => showInLogin)
+    .filter(({ showInLogin, showInAccountSetting }) =>
+      // Nobody has to be told what they use already.
+      session.isOpen && LocalStorageService.isBiometricEnabled ? showInAccountSetting : showInLogin,
+    )
     .sort((a, b) => (a.priority ?? Number.POSITIVE_INFINITY) - (b.priority ?? Number.POSITIVE_INFINITY));
   currentIndex = 0;
   movingBack = false;

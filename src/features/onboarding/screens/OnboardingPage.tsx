@@ -4,11 +4,13 @@ import { PanResponder, StyleSheet, View } from 'react-native';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { PaginationIndicator } from '@/components/indicators/PaginationIndicator';
+import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { OnboardingAnimationSlide } from '../components/OnboardingAnimationSlide';
 import { OnboardingAnimationsController } from '../controllers/OnboardingAnimationsController';
@@ -16,7 +18,7 @@ import { onboardingTexts } from '../onboardingTexts';
 
 const consentBannerAfterMs = 3000;
 
-/** The first thing that a new cardholder sees. */
+/** The first thing that a new cardholder sees. Whoever is signed in comes from the help and goes back there. */
 export const OnboardingPage = observer(function OnboardingPage() {
   const [onboarding] = useState(() => new OnboardingAnimationsController());
   const { side, bottom } = usePageSpace();
@@ -26,6 +28,7 @@ export const OnboardingPage = observer(function OnboardingPage() {
   useEffect(() => void setTimeout(ConsentManager.showBannerIfNeeded, consentBannerAfterMs), []);
 
   function leave() {
+    if (session.isOpen) return void router.pop();
     LocalStorageService.setOnboardingSeen();
     void SignInRoutes.goSignIn();
   }

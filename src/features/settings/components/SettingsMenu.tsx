@@ -4,23 +4,20 @@ import { withLogOutNotice } from '@/components/dialogs/withLogOutNotice';
 import type { ZoomOutMenuTransition } from '@/components/drawer/ZoomOutMenuTransition';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
-import { UnreadCountBadge } from '@/components/indicators/UnreadCountBadge';
+import { LinkList } from '@/components/lists/LinkList';
 import { AppVersionLabel } from '@/components/texts/AppVersionLabel';
 import { fillText } from '@/content/placeholders/fillValues';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { TapArea } from '@/design-system/touch/TapArea';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { signOut } from '@/navigation/signOut';
 import { appVersion } from '@/platform/appVersion';
-import { type SettingsMenuEntry, type SettingsMenuGroup, settingsMenu } from '../controllers/settingsMenu';
+import { settingsMenu } from '../controllers/settingsMenu';
 import { lastLoginText } from '../lastLoginText';
-import { settingsMenuTexts as texts, unreadMessagesText } from '../settingsMenuTexts';
+import { settingsMenuTexts as texts } from '../settingsMenuTexts';
 
 /** How far the menu is scrolled: it is drawn twice, and both must stand at the same place. */
 class MenuPlace {
@@ -72,8 +69,15 @@ const MenuContent = observer(function MenuContent() {
           <AppText token="bodyText2">{lastLoginText(account.lastLoginDate)}</AppText>
         </View>
       ) : null}
-      {settingsMenu().map(group => (
-        <MenuGroup key={group.title ?? ''} group={group} />
+      {settingsMenu().map(({ title, entries }, index) => (
+        <View key={index} style={styles.group}>
+          {title ? (
+            <AppText role="heading" aria-level={2} token="headline8" style={styles.title}>
+              {title}
+            </AppText>
+          ) : null}
+          <LinkList entries={entries} />
+        </View>
       ))}
       <View style={styles.buttons}>
         <SecondaryButton
@@ -98,45 +102,9 @@ const MenuContent = observer(function MenuContent() {
   );
 });
 
-const MenuGroup = observer(function MenuGroup({ group: { title, entries } }: { group: SettingsMenuGroup }) {
-  return (
-    <View style={styles.group}>
-      {title ? (
-        <AppText role="heading" aria-level={2} token="headline8" style={styles.title}>
-          {title}
-        </AppText>
-      ) : null}
-      <View role="list" aria-label={fillText(texts.listCount, { value: entries.length })}>
-        {entries.map(entry => (
-          <View key={entry.label} role="listitem">
-            <MenuRow entry={entry} />
-          </View>
-        ))}
-      </View>
-    </View>
-  );
-});
-
-const MenuRow = observer(function MenuRow({ entry }: { entry: SettingsMenuEntry }) {
-  const { label, spokenLabel = label, testID, unreadCount = 0, open } = entry;
-  const { accent } = useDesignTheme().colors;
-  const unread = unreadCount > 0 ? fillText(unreadMessagesText.spoken, { count: unreadCount }) : '';
-  return (
-    <TapArea aria-label={`${spokenLabel} ${unread}`.trim()} testID={testID} style={styles.row} onPress={open}>
-      <AppText token="subtitle3" style={styles.label}>
-        {label}
-      </AppText>
-      {unread ? <UnreadCountBadge count={unreadCount} spokenTemplate={unreadMessagesText.spoken} /> : null}
-      <DesignIcon icon="right" size={16} color={accent} />
-    </TapArea>
-  );
-});
-
 const styles = StyleSheet.create({
   greeting: { gap: 4, marginBottom: 12 },
   group: { marginBottom: 16 },
   title: { marginTop: 8, marginBottom: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8 },
-  label: { flex: 1 },
   buttons: { gap: 14, marginTop: 12 },
 });

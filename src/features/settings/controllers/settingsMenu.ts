@@ -1,6 +1,7 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import type { LinkListEntry } from '@/components/lists/LinkList';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -31,19 +32,9 @@ import {
 } from '../settingsMenuTexts';
 import { giveFeedback } from './giveFeedback';
 
-export interface SettingsMenuEntry {
-  label: string;
-  /** What a screen reader says instead. */
-  spokenLabel?: string;
-  testID?: string;
-  /** What waits behind it to be read. */
-  unreadCount?: number;
-  open(): unknown;
-}
-
 export interface SettingsMenuGroup {
   title?: string;
-  entries: SettingsMenuEntry[];
+  entries: LinkListEntry[];
 }
 
 /** All that the account offers, in the order of the menu. Everything it depends on is known since the sign-in. */
@@ -163,7 +154,7 @@ function accountServices() {
   ]);
 }
 
-const communications = (): SettingsMenuEntry[] => [
+const communications = (): LinkListEntry[] => [
   {
     label: texts.secureMessages,
     spokenLabel: texts.secureMessagesAccessibility,
@@ -179,7 +170,7 @@ const communications = (): SettingsMenuEntry[] => [
   },
 ];
 
-const help = (): SettingsMenuEntry[] => [
+const help = (): LinkListEntry[] => [
   { label: texts.help, spokenLabel: texts.helpAccessibility, testID: 'settingHelpCTA', open: HelpRoutes.pushHelp },
   {
     label: texts.feedback,
@@ -189,7 +180,7 @@ const help = (): SettingsMenuEntry[] => [
   },
 ];
 
-const offered = (entries: (SettingsMenuEntry & { isOffered?: boolean })[]): SettingsMenuEntry[] =>
+const offered = (entries: (LinkListEntry & { isOffered?: boolean })[]): LinkListEntry[] =>
   entries.filter(({ isOffered = true }) => isOffered);
 
 const tracked = (action: string, open: () => unknown) => () => {

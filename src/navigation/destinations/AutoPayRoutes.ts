@@ -1,5 +1,4 @@
 import { router } from '../Router';
-import { type HelpTopicRouteArgs, helpTopicPath } from './HelpRoutes';
 
 export interface ManageAutoPayArgs<AutoPayDetails> {
   autoPay: AutoPayDetails;
@@ -23,6 +22,4 @@ export const AutoPayRoutes = {
   pushAddAutoPaySource: <T>() => router.push<T>(`${path}/add-auto-payment-source`),
   pushAutoPayConfirmation: (args: AutoPayConfirmationArgs) =>
     router.push(`${path}/automatic-payment-confirmation`, args),
-  /** Back to the help topic from which somebody came. */
-  goPaymentTopicDetails: (args: HelpTopicRouteArgs) => router.go(helpTopicPath, args),
 };

@@ -10,7 +10,7 @@ export interface FaqDetailArgs {
 }
 
 const path = '/settings/faq-ask-help';
-export const helpTopicPath = `${path}/faqs-help-topic-detail`;
+const helpTopicPath = `${path}/faqs-help-topic-detail`;
 
 export const HelpRoutes = {
   pushHelp: () => router.push(path),

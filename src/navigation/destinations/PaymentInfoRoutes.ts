@@ -10,9 +10,6 @@ export interface PaymentActivityArgs {
 export interface PaymentInfoArgs {
   activity: PaymentActivityArgs;
   returnToTabRoot?: boolean;
-  openedFromSettings?: boolean;
-  /** The title of the help topic whose link opened the page. */
-  helpTopic?: string;
 }
 
 export interface PaymentActivityDetailsArgs<ScheduledPayment> {

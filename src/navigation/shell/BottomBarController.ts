@@ -19,8 +19,6 @@ export type BottomNavigationOption = (typeof options)[number];
 export class BottomBarController {
   static readonly lifetime = 'session';
 
-  /** The page on show was opened from a help topic and leads back there. */
-  openedFromHelp = false;
   /** Secure messages that wait to be read. */
   unreadMessageCount = 0;
   /** Lets the cardholder accept the terms of bill pay; the shell brings the dialog. */
@@ -59,10 +57,6 @@ export class BottomBarController {
   /** The system's back where no page is left to close: it leads home, and from there out of the account. */
   goBack() {
     void (this.currentTab === 'home' ? signOut().then(leaveApp) : this.selectTab('home'));
-  }
-
-  setOpenedFromHelp(isOpenedFromHelp: boolean) {
-    this.openedFromHelp = isOpenedFromHelp;
   }
 
   setUnreadMessageCount(count: number) {

@@ -40,6 +40,8 @@ export interface Account {
   creditLimitInCents: number;
   /** Null when nothing is due. */
   dueDate: string | null;
+  /** The day of the month to which it is about to move. */
+  pendingDueDay?: number;
   isPaperless: boolean;
   rewardsInCents: number;
   /** They are part of the balance. */

@@ -26,7 +26,7 @@ function summaryOf({ account, autopay, cards }: Cardholder) {
       minimumDueAmount: account.minimumPaymentInCents / 100,
       paymentDueDate: dueDate ?? 'NA',
       currentDueDay: dueDay,
-      pendingDueDay: 0,
+      pendingDueDay: account.pendingDueDay ?? 0,
       nextCycleDate: nextDueDate ? addDays(nextDueDate, 5) : '0',
     },
     autopay: { dueDay, nextDueDate: nextDueDate ?? '', status: autopay ? 'ENROLLED' : '' },

@@ -47,7 +47,8 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
     <View testID={props.testID}>
       {label ? (
         <FieldLabel
-          isFloating={hasError || hint !== '' || chosen !== undefined}
+          // White hides what rests below it.
+          isFloating={isFilled || hasError || hint !== '' || chosen !== undefined}
           disabled={disabled}
           onPress={() => toggle(true)}
         >

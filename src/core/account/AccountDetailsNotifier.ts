@@ -44,6 +44,12 @@ export class AccountDetailsNotifier {
     return showPromoPlans && !!settings()?.userHasPromoPlans && this.promoPlansWithBalanceForward.length > 0;
   }
 
+  /** The brand lets people choose the day of the month on which their payments are due, and there is one to change. */
+  get isCycleTransferEnabled(): boolean {
+    const { divtooCycleTransferInd } = LocalStorageService.readClientCapabilities();
+    return divtooCycleTransferInd && !!controllerOf(AccountSummaryCache).value?.payment.currentDueDay;
+  }
+
   /** Purchases cost interest until the next statement unless the bank calculates what has to be paid against that. */
   get hasTrailingInterestBlock(): boolean {
     const account = settings();

@@ -15,8 +15,6 @@ export const paymentTileTexts = pageTexts('secureHomePage', {
   nextAutopay: text('secure-home-next-autopay', 'Next autopay: '),
   autopay: text('secure-home-autopay-text', 'Autopay: '),
   notEnrolled: text('secure-home-autopay-not-enrolled', 'Not enrolled'),
-  setUpAutopay: cta('secure-home-set-up-auto-pay-cta', 'Set up autopay', 'Continue to set up autopay'),
-  manageAutopay: cta('secure-home-manage-auto-pay-cta', 'Manage autopay', 'Continue to manage autopay'),
   /** After a payment that the balance does not know yet. */
   yourPaymentIsScheduled: html(
     'your-payment-is-scheduled',

@@ -14,5 +14,6 @@ const payment: PaymentConfirmationDetails = {
 testPages(paymentsRoutes, {
   '/payment/payment-source': { flow },
   '/payment/special-payment-calculate': { flow },
+  '/payment/payment-info/payment-due-date': { cycles: [{ cycleNo: 3, cycleDueDay: 5 }] },
   '/payment/payment-info/one-time-payment-step-three': { payment },
 });

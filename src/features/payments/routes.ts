@@ -2,6 +2,7 @@ import type { Route } from '@/navigation/Route';
 import { AddPaymentSourcePage } from './screens/AddPaymentSourcePage';
 import { PaymentAmountOptionsPage } from './screens/PaymentAmountOptionsPage';
 import { PaymentConfirmationPage } from './screens/PaymentConfirmationPage';
+import { PaymentDueDatePage } from './screens/PaymentDueDatePage';
 import { PaymentSourceDatePage } from './screens/PaymentSourceDatePage';
 import { SaveOnInterestPage } from './screens/SaveOnInterestPage';
 
@@ -11,7 +12,7 @@ export const paymentsRoutes: Route[] = [
   { path: '/payment/special-payment-calculate', page: () => SaveOnInterestPage, needsExtra: true },
   { path: '/payment/payment-info', title: 'Payment information' },
   { path: '/payment/payment-info/add-payment-source', page: () => AddPaymentSourcePage },
-  { path: '/payment/payment-info/payment-due-date', title: 'Payment due date' },
+  { path: '/payment/payment-info/payment-due-date', page: () => PaymentDueDatePage, needsExtra: true },
   {
     path: '/payment/payment-info/one-time-payment-step-three',
     page: () => PaymentConfirmationPage,

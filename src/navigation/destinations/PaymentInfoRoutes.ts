@@ -1,6 +1,7 @@
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import type { PaymentConfirmationDetails } from '@/features/payments/data/oneTimePayment';
+import type { EligibleCycle } from '@/features/payments/data/paymentDueDay';
 import { router } from '../Router';
 
 export interface PaymentActivityArgs {
@@ -22,8 +23,8 @@ export interface PastPaymentArgs<PastPayment> {
 }
 
 export interface PaymentDueDateArgs {
-  fromPaymentMenu: boolean;
-  currentDueDay: string;
+  /** Those that the bank offers. */
+  cycles: readonly EligibleCycle[];
 }
 
 /** The account to edit; none adds a new one. */
@@ -38,13 +39,13 @@ const path = '/payment/payment-info';
 /** Pages that close with true have changed something. */
 export const PaymentInfoRoutes = {
   goPayment: () => router.go('/payment'),
-  pushPaymentActivity: (args: PaymentInfoArgs) => router.push<boolean>(`${path}/payment-activity`, args),
+  pushPaymentActivity: (args?: PaymentInfoArgs) => router.push<boolean>(`${path}/payment-activity`, args),
   pushPaymentActivityDetails: (args: PaymentActivityDetailsArgs<unknown>) =>
     router.push(`${path}/payment-activity/payment-activity-details`, args),
   pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
     router.push(`${path}/payment-activity/past-payment-details`, args),
   pushAddPaymentSource: (args?: AddPaymentSourceArgs) => router.push<boolean>(`${path}/add-payment-source`, args),
-  pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push(`${path}/payment-due-date`, args),
+  pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push<boolean>(`${path}/payment-due-date`, args),
   /** The filled form must not lie below: it would be one tap from a second payment. */
   replaceWithOneTimePaymentStepThree: (args: PaymentStepThreeArgs) =>
     router.replace(`${path}/one-time-payment-step-three`, args),

@@ -1,7 +1,6 @@
 import type { PromoPlan } from '@/core/models/SharedData';
 import type { PaymentFlowArgs, ScheduledPaymentRequest } from '@/features/payments/data/oneTimePayment';
 import { router } from '../Router';
-import type { PaymentInfoArgs } from './PaymentInfoRoutes';
 
 export interface PaymentFlowRouteArgs {
   flow: PaymentFlowArgs;
@@ -21,7 +20,7 @@ export interface PromoPlanDetailArgs {
 }
 
 export const PaymentRoutes = {
-  pushPaymentInfo: (args?: PaymentInfoArgs) => router.push('/payment/payment-info', args),
+  pushPaymentInfo: () => router.push('/payment/payment-info'),
   pushPaymentSource: (args: PaymentFlowRouteArgs) => router.push('/payment/payment-source', args),
   goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs) => router.go('/payment/special-payment-calculate', args),
   goPromoPlan: () => router.go('/payment/promo-plan'),

@@ -12,6 +12,7 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
+import { autopayLink } from '@/features/automatic-payments/autopayLink';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { computeDueText } from '../computeDueText';
 import { openAutopay } from '../controllers/paymentWays';
@@ -83,7 +84,7 @@ const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: nu
 
 const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
   const { isAutopayEnrolled } = useController(AccountSummaryCache);
-  const way = isAutopayEnrolled ? 'manageAutopay' : 'setUpAutopay';
+  const { label, spokenLabel } = autopayLink();
   return (
     <>
       {isAutopayEnrolled ? (
@@ -99,8 +100,8 @@ const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: Calend
           {texts.autopay + texts.notEnrolled}
         </StatusText>
       )}
-      <SecondaryButton testID="autoPayButton" aria-label={texts[`${way}Accessibility`]} onPress={openAutopay}>
-        {texts[way]}
+      <SecondaryButton testID="autoPayButton" aria-label={spokenLabel} onPress={openAutopay}>
+        {label}
       </SecondaryButton>
     </>
   );

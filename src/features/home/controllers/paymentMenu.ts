@@ -1,17 +1,18 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
-import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { autopayLink } from '@/features/automatic-payments/autopayLink';
 import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
+import { openPaymentDueDate } from '@/features/payments/controllers/openPaymentDueDate';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
-import { paymentTileTexts, spokenPaymentMenuTexts as spokenTexts, paymentMenuTexts as texts } from '../homeTexts';
+import { spokenPaymentMenuTexts as spokenTexts, paymentMenuTexts as texts } from '../homeTexts';
 
 export interface PaymentMenuEntry {
   label: string;
@@ -23,9 +24,8 @@ export interface PaymentMenuEntry {
 
 /** What the account allows to do about its payments, in the order of the menu. */
 export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
+  const settings = controllerOf(SharedDataRepository).value?.accountSettings;
   const { divtooCycleTransferInd } = LocalStorageService.readClientCapabilities();
-  const autopay = controllerOf(AccountSummaryCache).isAutopayEnrolled ? 'manageAutopay' : 'setUpAutopay';
-  const openPaymentInfo = () => PaymentRoutes.pushPaymentInfo({ activity: { summary } });
   const entries: (PaymentMenuEntry & { isOffered?: boolean })[] = [
     {
       label: texts.paymentActivity,
@@ -41,19 +41,19 @@ export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
       label: texts.paymentSource,
       spokenLabel: spokenTexts.paymentSource,
       testID: 'popupButtonPaymentSource',
-      open: leadTo(openPaymentInfo),
+      open: leadTo(PaymentRoutes.pushPaymentInfo),
     },
     {
       isOffered: divtooCycleTransferInd && summary.payment.currentDueDay !== 0,
       label: texts.dueDate,
       spokenLabel: spokenTexts.dueDate,
       testID: 'popupButtonPaymentDueDate',
-      open: leadTo(openPaymentInfo),
+      // There it stands why the day cannot be changed again.
+      open: settings?.hasDueDateChangedWithinLast12Months ? leadTo(PaymentRoutes.pushPaymentInfo) : changeDueDate,
     },
     {
-      isOffered: controllerOf(SharedDataRepository).value?.accountSettings.accountTooNew === false,
-      label: paymentTileTexts[autopay],
-      spokenLabel: paymentTileTexts[`${autopay}Accessibility`],
+      isOffered: settings?.accountTooNew === false,
+      ...autopayLink(),
       testID: 'popupButtonAutoPay',
       open: leadTo(startAutopayFlow),
     },
@@ -70,6 +70,11 @@ export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
 
 export async function followPaymentMenu({ open }: PaymentMenuEntry) {
   if (await controllerOf(BottomBarController).ensurePaymentTermsAccepted()) open();
+}
+
+/** The new day is named on the page that follows. */
+async function changeDueDate() {
+  if (await openPaymentDueDate()) await PaymentRoutes.pushPaymentInfo();
 }
 
 const leadTo = (open: () => Promise<unknown>) => () => {

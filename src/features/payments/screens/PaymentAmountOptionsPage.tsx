@@ -100,11 +100,10 @@ const PaymentDefinitionsLink = observer(function PaymentDefinitionsLink() {
 });
 
 const MoreAboutPayments = observer(function MoreAboutPayments() {
-  const { value: summary } = useController(AccountSummaryCache);
   const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
   const openPaymentInfo = () => {
     track('Make a Payment Choose Amount Section Payment Info Link');
-    void PaymentRoutes.pushPaymentInfo(summary && { activity: { summary } });
+    void PaymentRoutes.pushPaymentInfo();
   };
   const openPromoPlans = () => {
     track('Payments Choose Amount Promotional Plan Details Link', 'Payment Amount Option List');

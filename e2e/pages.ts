@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
 
 // What several journeys look for and do.
@@ -23,4 +23,14 @@ export async function pullDown(page: Page) {
   await page.mouse.down();
   await page.mouse.move(180, 420, { steps: 5 });
   await page.mouse.up();
+}
+
+/** Not a click: while a page or sheet comes in, its buttons would move away under the mouse. */
+export async function tap(button: Locator) {
+  // What lies below a sheet that is still going cannot be reached.
+  await expect(async () => {
+    await button.focus({ timeout: 1000 });
+    await expect(button).toBeFocused({ timeout: 100 });
+  }).toPass();
+  await button.press('Enter');
 }

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { heading, home, pullDown } from './pages';
+import { heading, home, pullDown, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const scheduled = '/api/ac/v1/payments/scheduled';
@@ -13,16 +13,6 @@ const dayField = (page: Page) => page.getByTestId('paymentStatementBalanceShowFu
 const authorizeBox = (page: Page) => page.getByTestId('paymentAuthorizeCheckBox');
 const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
 const tab = (page: Page, name: string) => page.getByTestId(`bottomNavigation${name}Button`);
-
-/** Not a click: while a page or sheet comes in, its buttons would move away under the mouse. */
-async function tap(button: Locator) {
-  // What lies below a sheet that is still going cannot be reached.
-  await expect(async () => {
-    await button.focus({ timeout: 1000 });
-    await expect(button).toBeFocused({ timeout: 100 });
-  }).toPass();
-  await button.press('Enter');
-}
 
 /** Chooses what is so many days after the first that is on offer: journeys work after the cut-off, too. */
 async function chooseDay(page: Page, days: number) {

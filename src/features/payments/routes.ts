@@ -3,6 +3,7 @@ import { AddPaymentSourcePage } from './screens/AddPaymentSourcePage';
 import { PaymentAmountOptionsPage } from './screens/PaymentAmountOptionsPage';
 import { PaymentConfirmationPage } from './screens/PaymentConfirmationPage';
 import { PaymentDueDatePage } from './screens/PaymentDueDatePage';
+import { PaymentInfoPage } from './screens/PaymentInfoPage';
 import { PaymentSourceDatePage } from './screens/PaymentSourceDatePage';
 import { SaveOnInterestPage } from './screens/SaveOnInterestPage';
 
@@ -10,7 +11,7 @@ export const paymentsRoutes: Route[] = [
   { path: '/payment', page: () => PaymentAmountOptionsPage },
   { path: '/payment/payment-source', page: () => PaymentSourceDatePage, needsExtra: true },
   { path: '/payment/special-payment-calculate', page: () => SaveOnInterestPage, needsExtra: true },
-  { path: '/payment/payment-info', title: 'Payment information' },
+  { path: '/payment/payment-info', page: () => PaymentInfoPage },
   { path: '/payment/payment-info/add-payment-source', page: () => AddPaymentSourcePage },
   { path: '/payment/payment-info/payment-due-date', page: () => PaymentDueDatePage, needsExtra: true },
   {

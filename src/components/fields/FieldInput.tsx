@@ -61,7 +61,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
   });
 
   useWrongField(input, props.hasError);
-  useOpenKeyboard(input, { isFocused, hasNumberKeyboard: keyboard === 'number', onSubmit: props.onSubmit });
+  useOpenKeyboard(input, { isFocused, needsDoneBar: keyboard === 'number', onSubmit: props.onSubmit });
 
   // Without a line height: phones move the text out of the middle by it.
   const { fontFamily, fontSize, letterSpacing } = textStyle('bodyText1', { size: props.fontSize });

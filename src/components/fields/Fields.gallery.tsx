@@ -14,6 +14,7 @@ import { AmountField } from './AmountField';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { CounterEditBox, MaskedTextField, PasswordEditBox, PasswordRuleField } from './editBoxFamily';
 import { SearchField } from './SearchField';
+import { TextBox } from './TextBox';
 
 const nothing = () => undefined;
 
@@ -81,6 +82,22 @@ const States = observer(function States() {
   );
 });
 
+const BoxSample = observer(function BoxSample({ errorText = '' }: { errorText?: string }) {
+  const [field] = useState(() => new FieldController('', errorText));
+  return (
+    <View style={styles.box}>
+      <TextBox
+        label="Your message"
+        hint="Enter your message here"
+        maxLength={200}
+        hasError={field.errorText !== ''}
+        value={field.value}
+        onChangeText={field.change}
+      />
+    </View>
+  );
+});
+
 export default observer(function FieldsGallery() {
   return (
     <GalleryPart title="Fields">
@@ -118,6 +135,10 @@ export default observer(function FieldsGallery() {
           <Sample Field={PasswordRuleField} label="New Password" testID="newPassword" autoComplete="new-password" />
         </View>
       </Example>
+      <ExampleOnBothPages name="TextBox">
+        <BoxSample />
+        <BoxSample errorText="It is missing." />
+      </ExampleOnBothPages>
       <Example name="SearchField">
         <SearchSample />
       </Example>
@@ -133,4 +154,5 @@ export default observer(function FieldsGallery() {
 const styles = StyleSheet.create({
   fields: { alignSelf: 'stretch', gap: 20 },
   amount: { width: 148 },
+  box: { alignSelf: 'stretch' },
 });

@@ -10,13 +10,14 @@ const roomAboveKeyboard = 80;
 
 interface FieldInUse {
   isFocused: boolean;
-  hasNumberKeyboard: boolean;
+  /** Its keyboard has no key that closes it: a number keyboard, or one whose return key begins a new line. */
+  needsDoneBar: boolean;
   onSubmit?(): void;
 }
 
-/** Keeps the field in use above the keyboard, and number keyboards closable. */
+/** Keeps the field in use above the keyboard, and every keyboard closable. */
 export function useOpenKeyboard(input: RefObject<TextInput | null>, field: FieldInUse) {
-  const { isFocused, hasNumberKeyboard } = field;
+  const { isFocused, needsDoneBar } = field;
   const pageScroll = useContext(PageScrollContext);
   const submit = useLatestCallback(() => field.onSubmit?.());
 
@@ -28,8 +29,8 @@ export function useOpenKeyboard(input: RefObject<TextInput | null>, field: Field
   }, [input, isFocused, pageScroll]);
 
   useEffect(() => {
-    if (!isFocused || !hasNumberKeyboard) return;
+    if (!isFocused || !needsDoneBar) return;
     KeyboardDoneBar.show(submit);
     return KeyboardDoneBar.hide;
-  }, [isFocused, hasNumberKeyboard, submit]);
+  }, [isFocused, needsDoneBar, submit]);
 }

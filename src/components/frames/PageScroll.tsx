@@ -44,9 +44,11 @@ export class PageScroll {
     scrollEventThrottle: 16,
   };
 
-  /** Moves the page up until the view is in sight and ends above the line. */
+  /** Moves the page up until the view ends above the line, or begins at the top of the page where it is too high. */
   keepAbove(line: number, view: Measurable) {
-    this.locate(view, (place, page) => this.scrollBy(Math.max(0, place.bottom - Math.min(line, page.bottom))));
+    this.locate(view, (place, page) =>
+      this.scrollBy(Math.max(0, Math.min(place.bottom - Math.min(line, page.bottom), place.top - page.top))),
+    );
   }
 
   /** Takes the view to the top of the page, as far as the page goes. */

@@ -1,6 +1,7 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { heading } from './pages';
-import { expect, test } from './test';
+import { expect, type Sandbox, test } from './test';
 
 const center = '/settings/secure-message-center';
 const row = (page: Page, name: string | RegExp) => page.getByTestId('smcMessageItem').filter({ hasText: name });
@@ -26,4 +27,109 @@ test('a failure does not read as a cardholder without messages', async ({ openAp
 
   await expect(page.getByText("You don't have any conversations. Tap 'New message' to start one.")).toBeVisible();
   await expect(heading(page, 'Secure Message Center')).toBeVisible();
+});
+
+const uploadPath = '/api/ac/v1/smc/attachments/scan';
+const messagePath = '/api/ac/v1/smc/messages';
+
+const photo = { name: 'Lamp.JPG', mimeType: 'image/jpeg', buffer: readFileSync('sandbox/content/receipt.png') };
+const pdf = (name: string, size = 1000) => ({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size, 'x') });
+
+type File = ReturnType<typeof pdf>;
+
+async function attach(page: Page, file: File, source = 'Documents') {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('fileChooser').click();
+  await page.getByRole('dialog').getByText(source, { exact: true }).click();
+  await (await chooser).setFiles(file);
+}
+
+async function write(page: Page) {
+  await page.getByTestId('smcIssuesListDropdownKey').getByRole('button').click();
+  await page.getByRole('radio', { name: 'Transaction refunds' }).click();
+  await page.getByTestId('smctextField').fill('The lamp is broken.\nPlease look at the photo.');
+}
+
+const sentMessages = async (sandbox: Sandbox) =>
+  (await sandbox.received(messagePath)).filter(({ method }) => method === 'POST');
+
+const send = (page: Page) => page.getByTestId('onContinueSmcComposeButtons').click();
+const sentNotice = (page: Page) => page.getByRole('dialog', { name: 'Your message was sent' });
+
+test('a message arrives with its photo and its document, and is on top of the list', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp(`${center}?as=jane_roe`);
+  await page.getByTestId('newMessageCTAKey').click();
+  await send(page);
+  await expect(page.getByText('Subject and message missing')).toBeVisible();
+
+  await write(page);
+  await attach(page, photo, 'Gallery');
+  await attach(page, pdf('letter.pdf'));
+  await expect(page.getByRole('img', { name: 'Lamp.JPG image 1 out of 2' })).toBeVisible();
+  await send(page);
+
+  await expect(sentNotice(page)).toContainText('Please allow up to 48 hours for a response.');
+  await page.getByRole('button', { name: 'Close the message sent dialog' }).click();
+  await expect(row(page, /./).first()).toContainText('From: You');
+  expect(await sandbox.received(uploadPath)).toHaveLength(1);
+  const [message, ...others] = await sentMessages(sandbox);
+  expect(others).toEqual([]);
+  expect(message.body).toMatchObject({ attachments: [{ fileName: 'Lamp.JPG' }, { fileName: 'letter.pdf' }] });
+});
+
+test('a file that cannot go along is refused at once, and says why', async ({ openApp, page }) => {
+  await openApp(`${center}/new-message?as=jane_roe`);
+  await attach(page, { ...pdf('notes.txt'), mimeType: 'text/plain' });
+  await expect(page.getByText("That kind of file won't work")).toBeVisible();
+  await attach(page, pdf('plans.pdf', 5 * 1024 * 1024));
+  await expect(page.getByText("We couldn't attach those files")).toBeVisible();
+  await attach(page, pdf('letter.pdf'));
+  await expect(page.getByText("We couldn't attach those files")).toBeHidden();
+  await attach(page, pdf('letter.pdf'));
+  await expect(page.getByText('Oops same file attached twice')).toBeVisible();
+  await expect(page.getByText('letter.pdf')).toHaveCount(1);
+});
+
+test('nothing is lost or sent twice, whatever breaks on the way to the bank', async ({ openApp, page, sandbox }) => {
+  await openApp(`${center}?as=jane_roe`);
+  await page.getByTestId('newMessageCTAKey').click();
+  await write(page);
+  await attach(page, pdf('letter.pdf'));
+  await sandbox.answer(
+    { method: 'POST', path: uploadPath, status: 500, times: 1 },
+    { method: 'POST', path: messagePath, status: 500, times: 1 },
+  );
+
+  await send(page);
+  await expect(page.getByText("We can't add those files")).toBeVisible();
+  expect(await sentMessages(sandbox)).toHaveLength(0);
+
+  await send(page);
+  await page.getByTestId('customErrorDialogHeader').click();
+  await page.getByTestId('smcComposeBackButton').click();
+  await page.getByRole('button', { name: 'Continuing entering your new message' }).click();
+  await send(page);
+
+  await expect(sentNotice(page)).toBeVisible();
+  expect(await sandbox.received(uploadPath)).toHaveLength(2);
+  expect(await sentMessages(sandbox)).toHaveLength(2);
+});
+
+test('only the infected one of two files stays behind', async ({ openApp, page, sandbox }) => {
+  await openApp(`${center}?as=jane_roe`);
+  await page.getByTestId('newMessageCTAKey').click();
+  await write(page);
+  await attach(page, pdf('infected.pdf'));
+  await attach(page, pdf('letter.pdf'));
+  await send(page);
+  await expect(page.getByText('infected.pdf')).toBeHidden();
+  await expect(page.getByText('letter.pdf')).toBeVisible();
+  await send(page);
+
+  await expect(sentNotice(page)).toBeVisible();
+  expect((await sentMessages(sandbox)).at(-1)?.body).toMatchObject({ attachments: [{ fileName: 'letter.pdf' }] });
 });

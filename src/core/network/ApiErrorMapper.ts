@@ -74,7 +74,8 @@ export const ApiErrorMapper = {
   },
 };
 
-function errorBodyOf({ body }: HttpResponse) {
+/** What the bank says to a refusal; undefined where that is no JSON object. */
+export function errorBodyOf({ body }: HttpResponse) {
   try {
     const json = parseJson(body);
     return isJsonObject(json) ? json : undefined;

@@ -1,11 +1,12 @@
 import type { Route } from '@/navigation/Route';
+import { ComposeMessagePage } from './screens/ComposeMessagePage';
 import { SecureMessageCenterPage } from './screens/SecureMessageCenterPage';
 
 const center = '/settings/secure-message-center';
 
 export const messagesRoutes: Route[] = [
   { path: center, page: () => SecureMessageCenterPage },
-  { path: `${center}/new-message`, title: 'New message' },
+  { path: `${center}/new-message`, page: () => ComposeMessagePage },
   { path: `${center}/message`, title: 'Message', needsExtra: true },
-  { path: `${center}/message/reply`, title: 'Reply' },
+  { path: `${center}/message/reply`, page: () => ComposeMessagePage },
 ];

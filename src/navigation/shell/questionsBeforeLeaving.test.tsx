@@ -6,8 +6,8 @@ import { showLeaveDraftDialog, showUnsavedChangesDialog } from './questionsBefor
 const save = jest.fn();
 
 it.each([
-  { ask: showLeaveDraftDialog, button: 'Delete draft', isFree: true, saves: 0 },
-  { ask: showLeaveDraftDialog, button: 'Continue draft', isFree: false, saves: 0 },
+  { ask: showLeaveDraftDialog, button: /^Select to delete your new message/, isFree: true, saves: 0 },
+  { ask: showLeaveDraftDialog, button: 'Continuing entering your new message', isFree: false, saves: 0 },
   { ask: () => showUnsavedChangesDialog(save), button: 'Save changes', isFree: false, saves: 1 },
   { ask: () => showUnsavedChangesDialog(save), button: 'Not now', isFree: true, saves: 0 },
   { ask: () => showUnsavedChangesDialog(save), button: 'Close', isFree: false, saves: 0 },

@@ -1,11 +1,19 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
-import { cta, pageTexts, text } from '@/content/pageTexts';
+import { cta, pageTexts, spokenText, text } from '@/content/pageTexts';
 
 const draftTexts = pageTexts('secureMessageCenterMessageDetailPage', {
   smcDetailCancelOverlay: text('smc-detail-cancel-overlay', 'Are you sure you want to leave?'),
   smcDetailCancelBody: text('smc-detail-cancel-body', 'Your draft will not be saved.'),
-  smcDetailLeaveCta: cta('smc-detail-leave-cta', 'Delete draft'),
-  smcDetailContinueCta: cta('smc-detail-continue-cta', 'Continue draft'),
+  smcDetailLeaveCta: cta(
+    'smc-detail-leave-cta',
+    'Delete draft',
+    'Select to delete your new message and return to the Secure Message Center main screen',
+  ),
+  smcDetailContinueCta: cta('smc-detail-continue-cta', 'Continue draft', 'Continuing entering your new message'),
+  smcDetailCloseButtonCta: spokenText(
+    'smc-detail-close-button-cta',
+    'Close the dialog and continue entering your new message',
+  ),
 });
 
 const changesTexts = pageTexts('cardAlertsUpdate', {
@@ -22,10 +30,22 @@ export async function showLeaveDraftDialog(): Promise<boolean> {
       title: draftTexts.smcDetailCancelOverlay,
       message: draftTexts.smcDetailCancelBody,
       buttons: [
-        { answer: true, label: draftTexts.smcDetailLeaveCta },
-        { answer: false, label: draftTexts.smcDetailContinueCta, look: 'secondary' },
+        {
+          answer: true,
+          label: draftTexts.smcDetailLeaveCta,
+          spoken: draftTexts.smcDetailLeaveCtaAccessibility,
+          testID: 'smcCancelDialogContinueCancelButton',
+        },
+        {
+          answer: false,
+          label: draftTexts.smcDetailContinueCta,
+          spoken: draftTexts.smcDetailContinueCtaAccessibility,
+          look: 'secondary',
+          testID: 'smcCancelDialogContinueDraftButton',
+        },
       ],
       closeAnswer: false,
+      closeLabel: draftTexts.smcDetailCloseButtonCta,
     },
     { name: 'SMC-Cancel Nag' },
   );

@@ -5,6 +5,7 @@ import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
 import { flag, listOf, orElse, type RecordOf, record, text, texts } from '@/core/records/record';
+import { controllerOf } from '@/core/scopes/useController';
 
 const SecureMessageSummary = record('SecureMessageSummary', {
   createTimeStamp: text(),
@@ -43,6 +44,25 @@ export class SecureMessages extends Fetched<readonly SecureMessage[]> {
   constructor() {
     super(getSecureMessages);
   }
+}
+
+/**
+ * Whether a message of the cardholder's has come to the bank that was not there before; undefined when that cannot be
+ * told. `isMeant` says which of them could be it.
+ */
+export async function hasNewMessage(
+  before: readonly SecureMessage[] | undefined,
+  isMeant: (message: SecureMessage) => boolean,
+): Promise<boolean | undefined> {
+  const now = await controllerOf(SecureMessages).load();
+  if (!before || !now.isRight()) return undefined;
+  const countBefore = new Map(before.map(({ threadId, messageIds }) => [threadId, messageIds.length]));
+  return now.value.some(
+    message =>
+      message.from === 'You' &&
+      message.messageIds.length > (countBefore.get(message.threadId) ?? 0) &&
+      isMeant(message),
+  );
 }
 
 export const deleteMessages = (messageIds: readonly string[]) =>

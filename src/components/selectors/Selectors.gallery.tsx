@@ -13,6 +13,7 @@ import {
   MessageSubjectSelector,
   PaymentDueDateSelector,
 } from './selectorFamily';
+import { TabToggle } from './TabToggle';
 
 const itemsOf = (...labels: string[]) => labels.map(label => ({ value: label, label }));
 
@@ -98,6 +99,22 @@ const States = observer(function States() {
   );
 });
 
+const Lists = observer(function Lists() {
+  const [selected, setSelected] = useState<'scheduled' | 'past'>('scheduled');
+  return (
+    <View style={styles.fields}>
+      <TabToggle
+        tabs={[
+          { name: 'scheduled', label: 'Scheduled', spokenLabel: 'Review scheduled payments' },
+          { name: 'past', label: 'Past', spokenLabel: 'Review past payments' },
+        ]}
+        selected={selected}
+        onChange={setSelected}
+      />
+    </View>
+  );
+});
+
 export default observer(function SelectorsGallery() {
   return (
     <GalleryPart title="Selectors">
@@ -127,6 +144,9 @@ export default observer(function SelectorsGallery() {
             Kind={DropdownSelector}
           />
         </View>
+      </Example>
+      <Example name="Two lists on one page">
+        <Lists />
       </Example>
       <Example name="Low on the page, with a long list">
         <View style={styles.fields}>

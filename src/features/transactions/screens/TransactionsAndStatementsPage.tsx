@@ -8,6 +8,8 @@ import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { EntryBlock } from '@/components/motion/EntryBlock';
+import { useSlideIn } from '@/components/motion/useSlideIn';
+import { TabToggle } from '@/components/selectors/TabToggle';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { screenSize } from '@/design-system/scaling/screenSize';
@@ -18,10 +20,8 @@ import { router } from '@/navigation/Router';
 import { AppliedFiltersBar } from '../components/AppliedFiltersBar';
 import { StatementsTab } from '../components/StatementsTab';
 import { groupTransactions, type TransactionListItem, TransactionListRow } from '../components/TransactionListRow';
-import { TransactionsStatementsToggle, type TransactionsTab } from '../components/TransactionsStatementsToggle';
 import { TransactionsSummaryCard } from '../components/TransactionsSummaryCard';
 import { TransactionsToolbar } from '../components/TransactionsToolbar';
-import { useSlideIn } from '../components/useSlideIn';
 import { TransactionsController } from '../controllers/TransactionsController';
 import { StatementsRepository } from '../data/statements';
 import { TransactionsRepository } from '../data/transactions';
@@ -32,7 +32,7 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
   extra,
 }: PageProps<TransactionsArgs | undefined>) {
   const [list] = useState(() => new TransactionsController());
-  const [tab, setTab] = useState<TransactionsTab>(extra?.openStatements ? 'statements' : 'transactions');
+  const [tab, setTab] = useState<'transactions' | 'statements'>(extra?.openStatements ? 'statements' : 'transactions');
   const page = useRef<FlashListRef<TransactionListItem>>(null);
   const reviewTop = useRef(0);
   const { value } = useController(TransactionsRepository);
@@ -70,7 +70,24 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
               <AppText role="heading" token="headline6">
                 {texts.title}
               </AppText>
-              <TransactionsStatementsToggle tab={tab} onChange={setTab} />
+              <TabToggle
+                tabs={[
+                  {
+                    name: 'transactions',
+                    label: texts.transactions,
+                    spokenLabel: texts.transactionsAccessibility,
+                    testID: 'transactionToggleKey',
+                  },
+                  {
+                    name: 'statements',
+                    label: texts.statements,
+                    spokenLabel: texts.statementsAccessibility,
+                    testID: 'statementToggleKey',
+                  },
+                ]}
+                selected={tab}
+                onChange={setTab}
+              />
               {isList && value ? (
                 <Animated.View style={slideIn}>
                   <TransactionsSummaryCard cycle={value.billingCycles[0]} />

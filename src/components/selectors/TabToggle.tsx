@@ -6,41 +6,44 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { announce } from '@/platform/announce';
-import { transactionsPageTexts as texts } from '../transactionsPageTexts';
 
-const tabs = ['transactions', 'statements'] as const;
-export type TransactionsTab = (typeof tabs)[number];
-
-const testIDs = { transactions: 'transactionToggleKey', statements: 'statementToggleKey' };
-
-interface TransactionsStatementsToggleProps {
-  tab: TransactionsTab;
-  onChange(tab: TransactionsTab): void;
+interface Tab<Name> {
+  name: Name;
+  label: string;
+  /** What a screen reader says instead. */
+  spokenLabel: string;
+  testID?: string;
 }
 
-export const TransactionsStatementsToggle = observer(function TransactionsStatementsToggle(
-  props: TransactionsStatementsToggleProps,
-) {
+interface TabToggleProps<Name> {
+  tabs: readonly [Tab<NoInfer<Name>>, Tab<NoInfer<Name>>];
+  selected: Name;
+  onChange(name: NoInfer<Name>): void;
+}
+
+/** Says which of two lists a page shows, and lets people change that. `useSlideIn` brings in the other one. */
+export const TabToggle = observer(function TabToggle<Name extends string>(props: TabToggleProps<Name>) {
+  const { tabs, selected, onChange } = props;
   const { primary, fill, onFill } = useDesignTheme().colors;
-  const position = useAnimatedNumber(tabs.indexOf(props.tab), { duration: 200, useNativeDriver: false });
+  const position = useAnimatedNumber(selected === tabs[0].name ? 0 : 1, { duration: 200, useNativeDriver: false });
   const left = position.interpolate({ inputRange: [0, 1], outputRange: ['0%', '50%'] });
   return (
     <View style={[styles.track, { borderColor: primary }]}>
       <Animated.View style={[styles.thumb, { left, backgroundColor: fill }]} />
-      {tabs.map(tab => (
+      {tabs.map(({ name, label, spokenLabel, testID }) => (
         <TapArea
-          key={tab}
-          testID={testIDs[tab]}
-          aria-label={texts[`${tab}Accessibility`]}
-          aria-checked={tab === props.tab}
+          key={name}
+          testID={testID}
+          aria-label={spokenLabel}
+          aria-checked={name === selected}
           style={styles.half}
           onPress={() => {
             announce('Selected');
-            props.onChange(tab);
+            onChange(name);
           }}
         >
-          <AppText token="bodyText1" weight={600} color={tab === props.tab ? onFill : primary}>
-            {texts[tab]}
+          <AppText token="bodyText1" weight={600} color={name === selected ? onFill : primary}>
+            {label}
           </AppText>
         </TapArea>
       ))}

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { easeIn } from '@/components/motion/curves';
 import { glide } from '@/design-system/motion/glide';
 import { screenSize } from '@/design-system/scaling/screenSize';
+import { easeIn } from './curves';
 
 /** A style for what changes with a tab: it comes in from the right. */
 export function useSlideIn(tab: string) {

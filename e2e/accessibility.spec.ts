@@ -27,6 +27,15 @@ const extras: Record<string, unknown> = {
   '/home/transaction-and-statement/statement': {
     statement: { tid: '1', statementDate: '2027-03-15', statementRunDate: '2027-03-15' },
   },
+  '/home/payment-activity/past-payment-details': {
+    payment: { paymentDate: '2027-03-01', paymentMethod: '486', amount: 5000 },
+  },
+  '/payment/payment-info/payment-activity/past-payment-details': {
+    payment: { paymentDate: '2027-03-01', paymentMethod: '', amount: 5000 },
+  },
+  '/payment/payment-info/payment-activity/payment-activity-details': {
+    scheduledPayment: { tranId: '610001', accountEndingIn: '4455', amount: 5000 },
+  },
   '/payment/promo-plan/promo-plan-details': {
     plan: {
       balanceForwardAmount: 45000,

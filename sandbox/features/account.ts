@@ -1,4 +1,4 @@
-import type { Cardholder, PromoPlan } from '../cardholders';
+import type { Account, Cardholder, PromoPlan } from '../cardholders';
 import { addDays, easternDay, sameDayNextMonth } from '../easternDay';
 import type { SandboxCopy } from '../SandboxCopy';
 
@@ -17,7 +17,7 @@ export function addAccount(bank: SandboxCopy) {
 function summaryOf({ account, autopay, cards }: Cardholder) {
   const { dueDate } = account;
   const dueDay = dueDate ? Number(dueDate.slice(-2)) : 0;
-  const nextDueDate = dueDate && dueDate < easternDay(0) ? sameDayNextMonth(dueDate) : dueDate;
+  const nextDueDate = nextDueDateOf(account);
   return {
     profile: { preferences: { paperlessEnrollment: account.isPaperless } },
     payment: {
@@ -42,6 +42,10 @@ function summaryOf({ account, autopay, cards }: Cardholder) {
     rewardsCallStatus: true,
   };
 }
+
+/** The first day that is still to come. */
+export const nextDueDateOf = ({ dueDate }: Account) =>
+  dueDate && dueDate < easternDay(0) ? sameDayNextMonth(dueDate) : dueDate;
 
 /** Everybody has a card of every brand: `client` is the one that the app asks about. */
 function sharedDataOf(cardholder: Cardholder, client?: string) {

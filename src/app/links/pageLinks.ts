@@ -3,7 +3,6 @@ import { clientVariables } from '@/content/clientVariables';
 import { TopicName } from '@/content/documents/FaqItem';
 import { html, pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
-import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
@@ -83,9 +82,7 @@ export const pageLinks: PageLinks = {
   '/PaymentInfo': '/payment/payment-info',
   '/payment/payment-info': openPaymentInfo,
   '/PaymentActivity': async () => {
-    const summary = await controllerOf(AccountSummaryCache).get();
-    if (!summary.isRight() || !(await bar().ensurePaymentTermsAccepted())) return;
-    await PaymentInfoRoutes.pushPaymentActivity({ activity: { summary: summary.value } });
+    if (await bar().ensurePaymentTermsAccepted()) await PaymentInfoRoutes.pushPaymentActivity();
   },
   '/auto-pay-source': startAutopayFlow,
   '/manage-automatic-payment': startAutopayFlow,

@@ -4,17 +4,16 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { EasternTime } from '@/core/util/dates/EasternTime';
 import { autoPayNotEligibleTexts } from './autoPayTexts';
+import { isInBlackoutPeriod } from './isInBlackoutPeriod';
 
 /** True for those who can set up automatic payment now. All others are told why not. */
 export function checkAutoPayEligibility(pageName: string): boolean {
-  const { value: summary } = controllerOf(AccountSummaryCache);
+  const { value: summary, isAutopayEnrolled } = controllerOf(AccountSummaryCache);
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  const isBlackout = summary !== undefined && isInBlackoutPeriod(summary);
+  // Who is enrolled can change it all the time.
+  const isBlackout = !isAutopayEnrolled && isInBlackoutPeriod();
   if (isBlackout) {
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay - Blackout Period Error', { loggedIn: true });
   }
@@ -34,17 +33,4 @@ export function checkAutoPayEligibility(pageName: string): boolean {
     title: autoPayNotEligibleErrorTitle,
   });
   return false;
-}
-
-/** Between the day of the next payment and the next bill the bank takes no changes, except from who is enrolled. */
-function isInBlackoutPeriod({ autopay, payment }: AccountSummaryModel): boolean {
-  const { nextDueDate } = autopay;
-  const { nextCycleDate } = payment;
-  if (controllerOf(AccountSummaryCache).isAutopayEnrolled || !nextDueDate || !nextCycleDate) return false;
-  const { paymentCutOffHour: hour, paymentCutOffMinutes: minutes } = LocalStorageService.readClientCapabilities();
-  const now = EasternTime.now();
-  return (
-    now >= EasternTime.atTimeOnDate(nextDueDate, hour, minutes) &&
-    now <= EasternTime.atTimeOnDate(nextCycleDate, hour + 1, minutes)
-  );
 }

@@ -1,5 +1,8 @@
 import type { Route } from '@/navigation/Route';
 import { AddPaymentSourcePage } from './screens/AddPaymentSourcePage';
+import { PastPaymentDetailsPage } from './screens/PastPaymentDetailsPage';
+import { PaymentActivityDetailsPage } from './screens/PaymentActivityDetailsPage';
+import { PaymentActivityPage } from './screens/PaymentActivityPage';
 import { PaymentAmountOptionsPage } from './screens/PaymentAmountOptionsPage';
 import { PaymentConfirmationPage } from './screens/PaymentConfirmationPage';
 import { PaymentDueDatePage } from './screens/PaymentDueDatePage';
@@ -19,13 +22,17 @@ export const paymentsRoutes: Route[] = [
     page: () => PaymentConfirmationPage,
     needsExtra: true,
   },
-  { path: '/payment/payment-info/payment-activity', title: 'Payment Activity', needsExtra: true },
+  { path: '/payment/payment-info/payment-activity', page: () => PaymentActivityPage },
   {
     path: '/payment/payment-info/payment-activity/payment-activity-details',
-    title: 'Scheduled payment',
+    page: () => PaymentActivityDetailsPage,
     needsExtra: true,
   },
-  { path: '/payment/payment-info/payment-activity/past-payment-details', title: 'Past payment', needsExtra: true },
-  { path: '/home/payment-activity', title: 'Payment Activity', needsExtra: true },
-  { path: '/home/payment-activity/past-payment-details', title: 'Past payment', needsExtra: true },
+  {
+    path: '/payment/payment-info/payment-activity/past-payment-details',
+    page: () => PastPaymentDetailsPage,
+    needsExtra: true,
+  },
+  { path: '/home/payment-activity', page: () => PaymentActivityPage },
+  { path: '/home/payment-activity/past-payment-details', page: () => PastPaymentDetailsPage, needsExtra: true },
 ];

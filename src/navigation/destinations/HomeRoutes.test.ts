@@ -1,4 +1,5 @@
 import { homeRoutes } from '@/features/home/routes';
+import { PastPayment } from '@/features/payments/data/pastPayments';
 import { paymentsRoutes } from '@/features/payments/routes';
 import { router } from '../Router';
 import { startWithEmptyPages } from '../startWithEmptyPages';
@@ -10,9 +11,9 @@ it.each([
   ['/home', '/payment/payment-info/payment-activity/past-payment-details'],
 ])('a past payment chosen on %s opens at %s', async (location, details) => {
   await startWithEmptyPages(...[...homeRoutes, ...paymentsRoutes].map(({ path }) => path));
-  await router.go(location, {});
+  await router.go(location);
 
-  void HomeRoutes.pushPastPaymentDetails({ payment: {}, isReturned: false });
+  void HomeRoutes.pushPastPaymentDetails({ payment: PastPayment.empty });
   await new Promise(resolve => setTimeout(resolve));
 
   expect(router.location).toBe(details);

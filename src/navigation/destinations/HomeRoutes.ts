@@ -1,7 +1,7 @@
 import type { Statement } from '@/features/transactions/data/statements';
 import type { Transaction } from '@/features/transactions/data/transactions';
 import { router } from '../Router';
-import { type PastPaymentArgs, type PaymentInfoArgs, PaymentInfoRoutes } from './PaymentInfoRoutes';
+import { type PastPaymentArgs, PaymentInfoRoutes } from './PaymentInfoRoutes';
 
 export interface TransactionsArgs {
   openStatements?: boolean;
@@ -27,10 +27,10 @@ export const HomeRoutes = {
   pushStatement: (args: StatementArgs) => router.push('/home/transaction-and-statement/statement', args),
   pushDeclinedTransactions: (showAll: boolean) => router.push('/home/decline-transaction-history', { showAll }),
   pushPromoPlans: () => router.push('/home/promo-plans'),
-  pushPaymentActivity: (args: PaymentInfoArgs) => router.push('/home/payment-activity', args),
+  pushPaymentActivity: () => router.push('/home/payment-activity'),
 
   /** Opens above the activity from which it was chosen, in whichever tab that is. */
-  pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
+  pushPastPaymentDetails: (args: PastPaymentArgs) =>
     router.location === '/home/payment-activity'
       ? router.push('/home/payment-activity/past-payment-details', args)
       : PaymentInfoRoutes.pushPastPaymentDetails(args),

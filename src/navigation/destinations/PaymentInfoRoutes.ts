@@ -1,25 +1,16 @@
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import type { PaymentConfirmationDetails } from '@/features/payments/data/oneTimePayment';
+import type { PastPayment } from '@/features/payments/data/pastPayments';
 import type { EligibleCycle } from '@/features/payments/data/paymentDueDay';
+import type { ScheduledPayment } from '@/features/payments/data/scheduledPayments';
 import { router } from '../Router';
 
-export interface PaymentActivityArgs {
-  summary: AccountSummaryModel;
-}
-
-export interface PaymentInfoArgs {
-  activity: PaymentActivityArgs;
-  returnToTabRoot?: boolean;
-}
-
-export interface PaymentActivityDetailsArgs<ScheduledPayment> {
+export interface PaymentActivityDetailsArgs {
   scheduledPayment: ScheduledPayment;
 }
 
-export interface PastPaymentArgs<PastPayment> {
+export interface PastPaymentArgs {
   payment: PastPayment;
-  isReturned: boolean;
 }
 
 export interface PaymentDueDateArgs {
@@ -39,11 +30,10 @@ const path = '/payment/payment-info';
 /** Pages that close with true have changed something. */
 export const PaymentInfoRoutes = {
   goPayment: () => router.go('/payment'),
-  pushPaymentActivity: (args?: PaymentInfoArgs) => router.push<boolean>(`${path}/payment-activity`, args),
-  pushPaymentActivityDetails: (args: PaymentActivityDetailsArgs<unknown>) =>
+  pushPaymentActivity: () => router.push(`${path}/payment-activity`),
+  pushPaymentActivityDetails: (args: PaymentActivityDetailsArgs) =>
     router.push(`${path}/payment-activity/payment-activity-details`, args),
-  pushPastPaymentDetails: (args: PastPaymentArgs<unknown>) =>
-    router.push(`${path}/payment-activity/past-payment-details`, args),
+  pushPastPaymentDetails: (args: PastPaymentArgs) => router.push(`${path}/payment-activity/past-payment-details`, args),
   pushAddPaymentSource: (args?: AddPaymentSourceArgs) => router.push<boolean>(`${path}/add-payment-source`, args),
   pushPaymentDueDate: (args: PaymentDueDateArgs) => router.push<boolean>(`${path}/payment-due-date`, args),
   /** The filled form must not lie below: it would be one tap from a second payment. */

@@ -5,7 +5,6 @@ import { EntryBlock } from '@/components/motion/EntryBlock';
 import { AbovePages } from '@/components/overlays/AbovePages';
 import { TapOutside } from '@/components/overlays/TapOutside';
 import { useListPlace } from '@/components/selectors/useListPlace';
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
@@ -20,7 +19,7 @@ import { paymentMenuTexts as texts } from '../homeTexts';
 const rowHeight = 48;
 
 /** Opens what else the account can do about its payments. */
-export const PaymentMenuButton = observer(function PaymentMenuButton({ summary }: { summary: AccountSummaryModel }) {
+export const PaymentMenuButton = observer(function PaymentMenuButton() {
   const button = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
@@ -35,7 +34,7 @@ export const PaymentMenuButton = observer(function PaymentMenuButton({ summary }
       />
       {isOpen ? (
         <AbovePages entry="fade" durationMs={150} onClose={close}>
-          <PaymentMenu button={button} summary={summary} onClose={close} />
+          <PaymentMenu button={button} onClose={close} />
         </AbovePages>
       ) : null}
     </View>
@@ -44,13 +43,12 @@ export const PaymentMenuButton = observer(function PaymentMenuButton({ summary }
 
 interface PaymentMenuProps {
   button: RefObject<View | null>;
-  summary: AccountSummaryModel;
   onClose(): void;
 }
 
-const PaymentMenu = observer(function PaymentMenu({ button, summary, onClose }: PaymentMenuProps) {
+const PaymentMenu = observer(function PaymentMenu({ button, onClose }: PaymentMenuProps) {
   const { primary } = useDesignTheme().colors;
-  const entries = paymentMenu(summary);
+  const entries = paymentMenu();
   const { left, width, top, bottom, opensUpward } = useListPlace(button, entries.length * rowHeight, 0);
   const place = {
     width: DesignSizeScaling.scaledWidth(256),

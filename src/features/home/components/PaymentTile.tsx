@@ -33,7 +33,7 @@ export const PaymentTile = observer(function PaymentTile() {
         <AppText role="heading" token="bodyText2" weight={600} style={styles.title}>
           {texts.currentBalance}
         </AppText>
-        {account.value ? <PaymentMenuButton summary={account.value} /> : null}
+        {account.value ? <PaymentMenuButton /> : null}
       </View>
       <FetchedPart of={account}>
         {summary => (
@@ -42,7 +42,7 @@ export const PaymentTile = observer(function PaymentTile() {
             <View style={styles.line} />
             <PayButton balance={summary.payment.outstandingBalance ?? 0} />
             <MinimumPayment amount={summary.payment.minimumDueAmount} />
-            <PlannedPayments summary={summary} />
+            <PlannedPayments />
             {settings?.accountTooNew === false ? <Autopay nextDueDate={summary.autopay.nextDueDate} /> : null}
           </>
         )}

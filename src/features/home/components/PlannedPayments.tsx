@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useFetched } from '@/components/loader/useFetched';
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { useController } from '@/core/scopes/useController';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
@@ -11,7 +10,7 @@ import { paymentTileTexts as texts } from '../homeTexts';
 import { StatusText } from './StatusText';
 
 /** What is to be paid without anybody's doing. Where that could not be found out, it only leads there. */
-export const PlannedPayments = observer(function PlannedPayments({ summary }: { summary: AccountSummaryModel }) {
+export const PlannedPayments = observer(function PlannedPayments() {
   const repository = useController(SchedulePaymentRepository);
   useFetched(repository);
   const { upcoming, status } = repository;
@@ -35,7 +34,7 @@ export const PlannedPayments = observer(function PlannedPayments({ summary }: { 
           {planned}
         </StatusText>
       ) : null}
-      <InlineLinkWithIcon testID="scheduledPaymentPrimaryButton" onPress={() => openPaymentActivity(summary)}>
+      <InlineLinkWithIcon testID="scheduledPaymentPrimaryButton" onPress={openPaymentActivity}>
         {texts.checkPaymentActivity}
       </InlineLinkWithIcon>
     </View>

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { loadUserProperties } from '@/core/brand/clientProperties';
-import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
@@ -17,8 +16,8 @@ async function menuOf(userName: string) {
   session.end();
   await sandbox.signIn(userName);
   await Promise.all([loadUserProperties('tesselcashback'), controllerOf(SharedDataRepository).get()]);
-  const summary = await controllerOf(AccountSummaryCache).get();
-  return paymentMenu(summary.getOrElse(() => AccountSummaryModel.empty));
+  await controllerOf(AccountSummaryCache).get();
+  return paymentMenu();
 }
 
 it.each([

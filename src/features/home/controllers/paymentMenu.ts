@@ -1,9 +1,7 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { autopayLink } from '@/features/automatic-payments/autopayLink';
 import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { openPaymentDueDate } from '@/features/payments/controllers/openPaymentDueDate';
@@ -23,9 +21,8 @@ export interface PaymentMenuEntry {
 }
 
 /** What the account allows to do about its payments, in the order of the menu. */
-export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
+export function paymentMenu(): PaymentMenuEntry[] {
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  const { divtooCycleTransferInd } = LocalStorageService.readClientCapabilities();
   const entries: (PaymentMenuEntry & { isOffered?: boolean })[] = [
     {
       label: texts.paymentActivity,
@@ -34,7 +31,7 @@ export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
       open: leadTo(async () => {
         // Where back leads to.
         await DashboardShellRoutes.goPayment();
-        await PaymentInfoRoutes.pushPaymentActivity({ activity: { summary } });
+        await PaymentInfoRoutes.pushPaymentActivity();
       }),
     },
     {
@@ -44,7 +41,7 @@ export function paymentMenu(summary: AccountSummaryModel): PaymentMenuEntry[] {
       open: leadTo(PaymentRoutes.pushPaymentInfo),
     },
     {
-      isOffered: divtooCycleTransferInd && summary.payment.currentDueDay !== 0,
+      isOffered: controllerOf(AccountDetailsNotifier).isCycleTransferEnabled,
       label: texts.dueDate,
       spokenLabel: spokenTexts.dueDate,
       testID: 'popupButtonPaymentDueDate',

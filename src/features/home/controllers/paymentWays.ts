@@ -1,5 +1,4 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
 import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
@@ -7,9 +6,8 @@ import { BottomBarController } from '@/navigation/shell/BottomBarController';
 
 // The ways from the home to payments. Nobody gets there without having accepted their terms.
 
-export async function openPaymentActivity(summary: AccountSummaryModel) {
-  if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
-  void HomeRoutes.pushPaymentActivity({ activity: { summary }, returnToTabRoot: true });
+export async function openPaymentActivity() {
+  if (await controllerOf(BottomBarController).ensurePaymentTermsAccepted()) void HomeRoutes.pushPaymentActivity();
 }
 
 export async function openAutopay() {

@@ -29,13 +29,17 @@ interface PaymentPageProps extends Omit<PageFrameProps, 'header' | 'background'>
   needs?: Fetched<unknown>;
 }
 
+/** What payment pages lie on. */
+export const usePaymentBackground = () =>
+  grounds[
+    useDesignTheme().usesUnifiedBranding ? 'paymentScreenUnifiedBackground' : 'paymentScreenNonUnifiedBackground'
+  ];
+
 /** The frame of the payment pages: whose card it is, and below it what there is to do. */
 export const PaymentPage = observer(function PaymentPage(props: PaymentPageProps) {
   const { onBack, band, needs, children, ...frame } = props;
-  const { usesUnifiedBranding } = useDesignTheme();
   const { top, side } = usePageSpace();
-  const background =
-    grounds[usesUnifiedBranding ? 'paymentScreenUnifiedBackground' : 'paymentScreenNonUnifiedBackground'];
+  const background = usePaymentBackground();
   const header = (
     <View>
       {band ? (

@@ -1,30 +1,19 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { fillHtml } from '@/content/placeholders/fillValues';
 import { controllerOf } from '@/core/scopes/useController';
+import { confirmDeletion } from '../components/confirmDeletion';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import { deleteAccountTexts as texts } from '../paymentInfoTexts';
 
 /** Asks first. The account goes when the bank has deleted it. */
 export async function deleteBankAccount(account: BankAccountModel) {
-  const answer = await showAlertCard<'delete' | 'keep'>(
-    {
-      type: 'bottomSheet',
-      title: texts.paymentInfoDeleteAccountDialogTitle,
-      message: fillHtml(texts.paymentInfoDeleteAccountDialogDescription, {
-        username: account.name,
-        accountEnding: account.endingIn,
-      }),
-      buttons: [{ answer: 'delete', label: texts.paymentInfoDeleteAccountDialogCta }],
-      closeAnswer: 'keep',
-      closeTestID: 'headerKey',
-    },
-    { name: 'Bottom Sheet Dialog' },
-  );
-  if (answer !== 'delete') return;
-
+  const question = fillHtml(texts.paymentInfoDeleteAccountDialogDescription, {
+    username: account.name,
+    accountEnding: account.endingIn,
+  });
+  if (!(await confirmDeletion(texts.paymentInfoDeleteAccountDialogTitle, question))) return;
   const deleted = await withLoader(() => controllerOf(BankAccountRepository).deleteBankAccount(account));
   if (!deleted.isRight()) {
     showAppErrorDialog(deleted.value.message);

@@ -1,13 +1,18 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { ApiFailure } from '@/core/network/ApiFailure';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { listAnswer } from '@/core/network/answers';
-import { api } from '@/core/network/api';
+import { ignoreAnswer, listAnswer } from '@/core/network/answers';
+import { api, apiPath } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
+import { outcomeOf } from '@/core/network/outcomeOf';
 import { calendarDate, flag, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
+import { type Either, left, right } from '@/core/result/Either';
+import { AutoPaymentType } from '@/features/automatic-payments/data/autoPay';
+import { paymentActivityTexts as texts } from '../paymentActivityTexts';
 
 const SpecialPaymentCode = { saveOnInterestPayment: 'G', empty: '' } as const;
 
-/** A payment that the bank will make. */
+/** A payment that the bank will make: one that was scheduled, or the next one of autopay. */
 export const ScheduledPayment = record('ScheduledPayment', {
   tranId: text(),
   /** "Scheduled" or "Processing"; autopay's own entry has "ENROLLED". */
@@ -20,6 +25,9 @@ export const ScheduledPayment = record('ScheduledPayment', {
   accountEndingIn: text(),
   accountStatus: text(),
   kind: memberOf<keyof typeof SpecialPaymentCode>(SpecialPaymentCode, 'empty', 'specialPaymentType'),
+  isAutopay: flag(),
+  /** What autopay pays, where that is no fixed amount. */
+  paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
 });
 export type ScheduledPayment = RecordOf<typeof ScheduledPayment>;
 
@@ -34,6 +42,20 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
 
   constructor() {
     super(getScheduledPayments);
+  }
+
+  /** Only what the bank no longer has was deleted. Call it below a loader; the list is that of afterwards. */
+  async deleteScheduledPayment(id: string): Promise<Either<ApiFailure, boolean>> {
+    const answer = await PerformanceMonitor.timeAction('Delete Scheduled Payment', () =>
+      api.delete(apiPath`/payments/scheduled/${id}`, ignoreAnswer),
+    );
+    const isGone = (payments: readonly ScheduledPayment[]) => payments.every(({ tranId }) => tranId !== id);
+    const outcome = await outcomeOf(answer, async () => (await this.load()).fold(() => undefined, isGone));
+    if (outcome === 'refused') return answer;
+    this.drop();
+    if (outcome === 'unknown') return left(new ApiFailure(texts.paymentDeleteUnknownText));
+    await this.get();
+    return right(true);
   }
 
   /** Those that are still to be paid, the next one first. Autopay's own entry is none of them. */

@@ -2,8 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
-import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
@@ -40,14 +38,12 @@ export const TransactionRow = observer(function TransactionRow({ transaction }: 
   );
 });
 
-async function openDetails(transaction: Transaction) {
+function openDetails(transaction: Transaction) {
   AdobeAnalyticsServices.adobeTrackAction('Transactions Details', 'View Transaction Item Details CTA', {
     loggedIn: true,
   });
   if (isProcessing(transaction)) {
-    const summary = await controllerOf(AccountSummaryCache).get();
-    if (!summary.isRight()) return showErrorDialogWithHaptics(summary.value.message);
-    void HomeRoutes.pushPaymentActivity({ activity: { summary: summary.value } });
+    void HomeRoutes.pushPaymentActivity();
   } else {
     void HomeRoutes.pushTransactionDetail({ transaction });
   }

@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
+import { spokenDigits } from '@/core/util/formatting/speech';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { isInBlackoutPeriod } from '@/features/automatic-payments/isInBlackoutPeriod';
+import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
+import type { ScheduledPayment } from '../data/scheduledPayments';
+import { amountText, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
+import { PaymentActivityRow } from './PaymentActivityRow';
+
+export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props: {
+  payment: ScheduledPayment;
+  index: number;
+}) {
+  const { payment, index } = props;
+  const { tranDate, tranStatus, accountEndingIn, isAutopay } = payment;
+  const hasDay = !isAutopay || !isInBlackoutPeriod();
+  const status = isAutopay ? texts.scheduledPaymentAutopayHeader : tranStatus === 'Processing' ? tranStatus : '';
+  return (
+    <PaymentActivityRow
+      testID={`scheduledItem${index}`}
+      day={hasDay ? formatDateMmDdYyyy(tranDate) : '-'}
+      note={`••••${accountEndingIn}`}
+      amount={amountText(payment)}
+      status={status ? <Status isAutopay={isAutopay}>{status}</Status> : null}
+      spoken={[
+        hasDay ? formatLongDate(tranDate) : '',
+        `Account ending in ${spokenDigits(accountEndingIn)}`,
+        amountText(payment),
+        status,
+      ]}
+      onPress={() => PaymentInfoRoutes.pushPaymentActivityDetails({ scheduledPayment: payment })}
+    />
+  );
+});
+
+const Status = observer(function Status({ isAutopay, children }: { isAutopay: boolean; children: string }) {
+  const { primary } = useDesignTheme().colors;
+  return (
+    <View style={styles.status}>
+      {isAutopay ? <DesignIcon icon="automaticPayment" size={18} color={primary} /> : null}
+      <AppText token="bodyText2">{children}</AppText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ status: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

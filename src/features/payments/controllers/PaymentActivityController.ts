@@ -1,0 +1,55 @@
+import { makeAutoObservable } from 'mobx';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import type { Fetched } from '@/core/network/Fetched';
+import { controllerOf } from '@/core/scopes/useController';
+import { AutoPayRepository } from '@/features/automatic-payments/data/autoPay';
+import { type PastPayment, PastPaymentsRepository } from '../data/pastPayments';
+import { ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
+
+/** What the payment activity lists. The chosen tab stays for the next visit. */
+export class PaymentActivityController {
+  static readonly lifetime = 'session';
+
+  tab: 'scheduled' | 'past' = 'scheduled';
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  showTab(tab: 'scheduled' | 'past') {
+    this.tab = tab;
+  }
+
+  /** None while a part of them is still to come, or the others would move under people's fingers. */
+  get payments(): readonly (ScheduledPayment | PastPayment)[] {
+    if (this.awaited && this.awaited.status !== 'failed') return [];
+    return this.tab === 'past' ? (controllerOf(PastPaymentsRepository).value ?? []) : this.planned;
+  }
+
+  /** What the list lacks, because the bank still works on it or has failed. */
+  get awaited(): Fetched<unknown> | undefined {
+    const scheduled = [controllerOf(SchedulePaymentRepository), controllerOf(AccountSummaryCache), ...this.autoPay];
+    const parts: Fetched<unknown>[] = this.tab === 'past' ? [controllerOf(PastPaymentsRepository)] : scheduled;
+    return parts.find(({ value }) => value === undefined);
+  }
+
+  async load() {
+    const parts = [controllerOf(SchedulePaymentRepository), controllerOf(PastPaymentsRepository), ...this.autoPay];
+    await Promise.all(parts.map(({ load }) => load()));
+  }
+
+  private get autoPay() {
+    return controllerOf(AccountSummaryCache).isAutopayEnrolled ? [controllerOf(AutoPayRepository)] : [];
+  }
+
+  /** With autopay's next payment among them the latest is the first; else they are in the bank's order. */
+  private get planned(): readonly ScheduledPayment[] {
+    const scheduled = controllerOf(SchedulePaymentRepository).value ?? [];
+    const autoPay = this.autoPay[0]?.value;
+    if (autoPay?.status !== 'ENROLLED') return scheduled;
+    const { paymentAmount: amount, nextDueDate: tranDate, status: tranStatus, ...others } = autoPay;
+    const next = { ...ScheduledPayment.empty, ...others, amount, tranDate, tranStatus, isAutopay: true };
+    const dayOf = ({ tranDate }: ScheduledPayment) => tranDate ?? '';
+    return [...scheduled, next].sort((a, b) => dayOf(b).localeCompare(dayOf(a)));
+  }
+}

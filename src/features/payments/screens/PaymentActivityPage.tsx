@@ -1,0 +1,110 @@
+import { FlashList } from '@shopify/flash-list';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { PageGround } from '@/components/frames/PageGround';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { EntryBlock } from '@/components/motion/EntryBlock';
+import { useSlideIn } from '@/components/motion/useSlideIn';
+import { Refresh } from '@/components/refresh/Refresh';
+import { TabToggle } from '@/components/selectors/TabToggle';
+import { controllerOf, useController } from '@/core/scopes/useController';
+import { AppText } from '@/design-system/text/AppText';
+import { router } from '@/navigation/Router';
+import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { PastPaymentItem } from '../components/PastPaymentItem';
+import { usePaymentBackground } from '../components/PaymentPage';
+import { ScheduledPaymentItem } from '../components/ScheduledPaymentItem';
+import { PaymentActivityController } from '../controllers/PaymentActivityController';
+import { paymentActivityTexts as texts } from '../paymentActivityTexts';
+import { paymentDetailsTexts } from '../paymentDetailsTexts';
+
+/** What is going to be paid, and what was. */
+export const PaymentActivityPage = observer(function PaymentActivityPage() {
+  const { tab, payments, showTab, load } = useController(PaymentActivityController);
+  const { top, side, bottom, gap } = usePageSpace();
+  const slideIn = useSlideIn(tab);
+  useTrackedPage('Payment Activity', { loggedIn: true });
+  useSurveyScreen('Payment activity');
+  // What other pages have asked for is shown at once, and may be old.
+  useEffect(() => void load(), [load]);
+
+  const leave = () => {
+    router.pop();
+    controllerOf(AlertBannerManager).removeFirstDismissible();
+  };
+  return (
+    <PageGround background={usePaymentBackground()}>
+      <EntryBlock fadeOnly style={styles.filling}>
+        <FlashList
+          {...(payments.length > 0 && { role: 'group', 'aria-label': `List of ${payments.length} items` })}
+          data={payments}
+          renderItem={({ item, index }) => (
+            <Animated.View style={[slideIn, styles.row]}>
+              {'paymentDate' in item ? (
+                <PastPaymentItem payment={item} index={index} />
+              ) : (
+                <ScheduledPaymentItem payment={item} index={index} />
+              )}
+            </Animated.View>
+          )}
+          refreshControl={<Refresh onRefresh={load} />}
+          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+          ListHeaderComponent={
+            <View style={{ gap, paddingHorizontal: side, paddingBottom: gap }}>
+              <AccountHeaderBanner onBack={leave} />
+              <AppText role="heading" token="headline6">
+                {texts.billpayPaymentActivityTitleText}
+              </AppText>
+              <TabToggle
+                tabs={[
+                  {
+                    name: 'scheduled',
+                    label: texts.billpayScheduledText,
+                    spokenLabel: texts.billpayScheduledTextAccessibility,
+                    testID: 'paymentTabKey1',
+                  },
+                  {
+                    name: 'past',
+                    label: texts.billpayPastTabText,
+                    spokenLabel: texts.billpayPastTabTextAccessibility,
+                    testID: 'paymentActivityPastTab',
+                  },
+                ]}
+                selected={tab}
+                onChange={showTab}
+              />
+            </View>
+          }
+          ListFooterComponent={
+            <Animated.View style={slideIn}>
+              <EndOfPayments />
+            </Animated.View>
+          }
+        />
+      </EntryBlock>
+    </PageGround>
+  );
+});
+
+/** What the list still lacks, or that there is nothing in it. */
+const EndOfPayments = observer(function EndOfPayments() {
+  const { tab, payments, awaited } = useController(PaymentActivityController);
+  if (awaited) return <FetchedPart of={awaited}>{() => null}</FetchedPart>;
+  if (payments.length > 0) return null;
+  return (
+    <AppText token="bodyText1" style={styles.empty}>
+      {tab === 'past' ? paymentDetailsTexts.pastPaymentEmptyStateText : texts.noPaymentsScheduled}
+    </AppText>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  row: { marginHorizontal: 14 },
+  empty: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
+});

@@ -8,9 +8,9 @@ const texts = pageTexts('billpayPaymentInfoPage', {
   addCheckingAccountSource: text('add-checking-account-source', '{{accountName}} ••••{{accountNumber}}'),
 });
 
-/** A bank account as selectors take it. */
+/** A bank account as selectors take it. Not every one has a nickname. */
 export const bankAccountItem = ({ id, name, endingIn }: BankAccountModel): DropdownItem => ({
   value: id,
-  label: fillText(texts.addCheckingAccountSource, { accountName: name, accountNumber: endingIn }),
-  spokenLabel: `${name}, Card number ending with ${spokenDigits(endingIn)}`,
+  label: fillText(texts.addCheckingAccountSource, { accountName: name, accountNumber: endingIn }).trim(),
+  spokenLabel: [name, `Card number ending with ${spokenDigits(endingIn)}`].filter(Boolean).join(', '),
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
+import { LinkList, type LinkListEntry } from '@/components/lists/LinkList';
 import { withLineBreaks } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
@@ -12,11 +13,8 @@ import { AccountSummaryModel, type PaymentSummary } from '@/core/models/AccountS
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { ordinalDay } from '@/core/util/dates/dateTexts';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { TapArea } from '@/design-system/touch/TapArea';
 import { autopayLink } from '@/features/automatic-payments/autopayLink';
 import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
@@ -29,101 +27,68 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
   const { credit, payment } = useController(AccountSummaryCache).value ?? AccountSummaryModel.empty;
   const { isCycleTransferEnabled } = useController(AccountDetailsNotifier);
   const settings = useController(SharedDataRepository).value?.accountSettings;
+  const isDueDayFixed = settings?.hasDueDateChangedWithinLast12Months;
+  const links: (LinkListEntry & { isOffered?: boolean })[] = [
+    {
+      label: texts.billpayPaymentInfoPaymentActivityText,
+      spokenLabel: texts.billpayPaymentInfoPaymentActivityTextAccessibility,
+      testID: 'paymentActivityButton',
+      open: openPaymentActivity,
+    },
+    {
+      isOffered: isCycleTransferEnabled && !isDueDayFixed,
+      label: withDueDay(dueDayTexts.paymentInfoDueDateTitle, payment.currentDueDay),
+      spokenLabel: withDueDay(dueDayTexts.paymentInfoDueDateHeader, payment.currentDueDay),
+      testID: 'paymentInfoContent1',
+      open: openPaymentDueDate,
+    },
+    {
+      ...autopayLink(),
+      isOffered: settings?.accountTooNew === false,
+      testID: 'paymentInfoContent2',
+      open: startAutopayFlow,
+    },
+  ];
   return (
-    <WhiteCard style={styles.card}>
+    <WhiteCard>
       {credit.availableCredit === null ? null : (
-        <View style={styles.credit}>
-          <DetailRow label={texts.billpayPaymentInfoAvailableCreditText}>
-            {formatCurrency(credit.availableCredit)}
-          </DetailRow>
-        </View>
+        <DetailRow label={texts.billpayPaymentInfoAvailableCreditText}>
+          {formatCurrency(credit.availableCredit)}
+        </DetailRow>
       )}
-      <LinkRow
-        label={texts.billpayPaymentInfoPaymentActivityText}
-        spokenLabel={texts.billpayPaymentInfoPaymentActivityTextAccessibility}
-        testID="paymentActivityButton"
-        onPress={openPaymentActivity}
-      />
-      {isCycleTransferEnabled ? (
-        <DueDayRow payment={payment} isFixed={settings?.hasDueDateChangedWithinLast12Months ?? false} />
-      ) : null}
-      {settings?.accountTooNew === false ? (
-        <LinkRow {...autopayLink()} testID="paymentInfoContent2" onPress={startAutopayFlow} />
-      ) : null}
+      {isCycleTransferEnabled && isDueDayFixed ? <FixedDueDay payment={payment} /> : null}
+      <View style={styles.links}>
+        <LinkList entries={links.filter(({ isOffered = true }) => isOffered)} />
+      </View>
     </WhiteCard>
   );
 });
 
+const withDueDay = (text: string, day: number) => fillText(text, { dueDate: ordinalDay(day) });
+
 function openPaymentActivity() {
   controllerOf(AlertBannerManager).removeFirstDismissible();
-  void PaymentInfoRoutes.pushPaymentActivity();
+  return PaymentInfoRoutes.pushPaymentActivity();
 }
 
-interface DueDayRowProps {
-  payment: PaymentSummary;
-  /** It was changed not long ago. */
-  isFixed: boolean;
-}
-
-/** On which day of the month payments are due, and the way to another one. */
-const DueDayRow = observer(function DueDayRow({ payment, isFixed }: DueDayRowProps) {
+/** After a change: the day on which payments are due, and why it cannot be changed again. */
+const FixedDueDay = observer(function FixedDueDay({ payment }: { payment: PaymentSummary }) {
   const { currentDueDay, pendingDueDay } = payment;
-  const { primary } = useDesignTheme().colors;
-  const dueDate = ordinalDay(currentDueDay);
-  const label = fillText(dueDayTexts.paymentInfoDueDateTitle, { dueDate });
-  if (!isFixed) {
-    const spokenLabel = fillText(dueDayTexts.paymentInfoDueDateHeader, { dueDate });
-    return (
-      <LinkRow label={label} spokenLabel={spokenLabel} testID="paymentInfoContent1" onPress={openPaymentDueDate} />
-    );
-  }
   return (
-    <View testID="paymentInfoContent1" style={[styles.ruled, styles.fixedDay]}>
-      <View style={styles.labelAndIcon}>
-        <AppText token="bodyText1" weight={500} letterSpacing={0} style={styles.label}>
-          {label}
-        </AppText>
-        <DesignIcon icon={pendingDueDay ? 'clock' : 'lock'} size={20} color={primary} />
-      </View>
+    <View testID="paymentInfoContent1" style={styles.dueDay}>
+      <AppText token="bodyText1" letterSpacing={0}>
+        {withDueDay(dueDayTexts.paymentInfoDueDateTitle, currentDueDay)}
+      </AppText>
       <AppText token="bodyText2">
         {pendingDueDay
-          ? fillText(withLineBreaks(dueDayTexts.dueDateChangeInfo), { dueDate: ordinalDay(pendingDueDay) })
+          ? withDueDay(withLineBreaks(dueDayTexts.dueDateChangeInfo), pendingDueDay)
           : dueDayTexts.dueDateChangeConfirmedInfo}
       </AppText>
     </View>
   );
 });
 
-interface LinkRowProps {
-  label: string;
-  /** What a screen reader says instead. */
-  spokenLabel: string;
-  testID: string;
-  onPress(): unknown;
-}
-
-const LinkRow = observer(function LinkRow({ label, spokenLabel, testID, onPress }: LinkRowProps) {
-  const { primary } = useDesignTheme().colors;
-  return (
-    <TapArea
-      aria-label={spokenLabel}
-      testID={testID}
-      style={[styles.ruled, styles.labelAndIcon]}
-      onPress={() => void onPress()}
-    >
-      <AppText token="bodyText1" weight={500} letterSpacing={0} style={styles.label}>
-        {label}
-      </AppText>
-      <DesignIcon icon="right" size={16} color={primary} />
-    </TapArea>
-  );
-});
-
 const styles = StyleSheet.create({
-  card: { gap: 0, paddingVertical: 4 },
-  credit: { paddingVertical: 14 },
-  ruled: { minHeight: 52, paddingVertical: 8, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lineGrey },
-  fixedDay: { gap: 4, paddingVertical: 12 },
-  labelAndIcon: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flex: 1 },
+  dueDay: { gap: 4 },
+  links: { marginBottom: -8, paddingTop: 4, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lineGrey },
 });

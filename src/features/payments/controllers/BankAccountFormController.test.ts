@@ -20,17 +20,17 @@ beforeEach(async () => {
 });
 
 it.each([
-  ['payments', null],
-  ['directDeposit', 'DD'],
-] as const)('adds an account once for two taps, for %s', async (purpose, accountType) => {
+  ['payments', null, 'Savings', 'You added Savings ••••6789'],
+  ['directDeposit', 'DD', '', 'You added ••••6789'],
+] as const)('adds an account once for two taps, for %s', async (purpose, accountType, name, notice) => {
   const account = new BankAccountFormController(purpose);
-  account.form.change(typed);
+  account.form.change({ ...typed, name });
 
   expect(await Promise.all([account.submit(), account.submit()])).toEqual([true, false]);
 
   const sent = (await sandbox.received(path)).filter(({ method }) => method === 'POST');
-  expect(sent.map(({ body }) => body)).toEqual([{ ...typed, accountType, eventData: expect.anything() }]);
-  expect(bannerTitles()).toEqual(['You added Savings ••••6789']);
+  expect(sent.map(({ body }) => body)).toEqual([{ ...typed, name, accountType, eventData: expect.anything() }]);
+  expect(bannerTitles()).toEqual([notice]);
 });
 
 it('changes an account, whose number has to be typed again', async () => {

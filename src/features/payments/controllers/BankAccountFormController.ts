@@ -108,6 +108,7 @@ const addedNotice = ({ name, accountNumber }: BankAccountRequest) => ({
   alertTitle: fillText(savedTexts.addCheckingAccountSuccessDialogTitle, {
     accountNickname: name,
     lastFourdigits: accountNumber.slice(-4),
-  }),
+    // Without a nickname there would be two blanks.
+  }).replace('  ', ' '),
   content: savedTexts.addCheckingAccountSuccessDialogDesc,
 });

@@ -10,6 +10,9 @@ declare const builtPages: () => Promise<string[]>;
 // Pages are simply there, so nobody has to wait for them.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
+const flow = { type: 'minimum', amount: 3500 };
+const account = { id: '1', name: 'Checking', endingIn: '4821', routing: '021000021', lastUpdated: '2027-03-01' };
+
 /** By path: what a page cannot be shown without. All others get an empty object. */
 const extras: Record<string, unknown> = {
   '/home/transaction-and-statement/transaction-detail': {
@@ -35,6 +38,15 @@ const extras: Record<string, unknown> = {
   },
   '/payment/payment-info/payment-activity/payment-activity-details': {
     scheduledPayment: { tranId: '610001', accountEndingIn: '4455', amount: 5000 },
+  },
+  '/payment/payment-source': { flow },
+  '/payment/special-payment-calculate': { flow },
+  '/payment/payment-info/one-time-payment-step-three': {
+    payment: {
+      payment: { accountId: account.id, type: 'minimum', amount: 3500, date: '2027-03-01' },
+      account,
+      confirmationCode: '4711',
+    },
   },
   '/payment/promo-plan/promo-plan-details': {
     plan: {
@@ -97,7 +109,9 @@ async function faultsOn(page: Page, paths: string[]): Promise<string[]> {
   for (const path of paths) {
     await page.evaluate(([location, extra]) => router.go(location, extra), [path, extras[path] ?? {}] as const);
     if (!path.includes('part=loader')) await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
-    if (await page.getByTestId('brokenPage').isVisible()) faults.push(`${path} needs an extra: give it one here`);
+    // Not one that peeks in beside the menu.
+    if (await page.locator('[data-testid=brokenPage]:not([inert] *)').isVisible())
+      faults.push(`${path} needs an extra: give it one here`);
     faults.push(...(await page.evaluate(findFaults)).map(fault => `${path}: ${fault}`));
   }
   return faults;

@@ -12,6 +12,16 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const flow = { type: 'minimum', amount: 3500 };
 const account = { id: '1', name: 'Checking', endingIn: '4821', routing: '021000021', lastUpdated: '2027-03-01' };
+const question = { contentTitle: 'Is it safe?', contentHeader: 'Biometrics', contentBody: '<p>Yes.</p>' };
+const topicPaths = [
+  '/settings/topic-detail',
+  '/settings/faq-ask-help/faqs-help-topic-detail',
+  '/settings/alerts/account/update/learn-more-alerts',
+  '/settings/manage-automatic-payment/payment-topic-details',
+  '/payment/manage-automatic-payment/payment-topic-details',
+  '/payment/payment-info/payment-topic-details',
+  '/home/transaction-and-statement/payment-topic-details',
+];
 
 /** By path: what a page cannot be shown without. All others get an empty object. */
 const extras: Record<string, unknown> = {
@@ -59,7 +69,14 @@ const extras: Record<string, unknown> = {
       totalAccruedInterest: 1250,
     },
   },
+  ...Object.fromEntries(
+    topicPaths.map(path => [path, { topic: { questionTitle: 'Biometrics', questionList: [question] } }]),
+  ),
+  '/settings/faq-ask-help/faqs-detail': { faq: question },
+  '/settings/policy-detail': { policyTextKey: 'eula' },
+  '/settings/privacy-policies-terms/policy-detail': { policyTextKey: 'eula' },
   '/settings/privacy-policies-terms/web-view': { url: '' },
+  '/terms-and-conditions/terms-and-conditions-details': { title: 'Privacy Policy', html: '<p>We keep it private.</p>' },
   '/web-view': { url: '' },
 };
 

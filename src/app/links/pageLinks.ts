@@ -37,6 +37,11 @@ const callTexts = pageTexts('replaceCard', {
   ),
 });
 
+/** A link may stand on the very page to which it leads. */
+const openPage = async (address: string) => {
+  if (router.location !== address) await router.push(address);
+};
+
 const bar = () => controllerOf(BottomBarController);
 
 /** `topic` is the title of the help topic whose answer holds the link. */
@@ -77,7 +82,7 @@ export const pageLinks: PageLinks = {
   '/PaymentSource': '/payment',
   '/payment-source': '/payment',
   '/payment': async () => {
-    if (await bar().ensurePaymentTermsAccepted()) await router.push('/payment');
+    if (await bar().ensurePaymentTermsAccepted()) await openPage('/payment');
   },
   '/PaymentInfo': '/payment/payment-info',
   '/payment/payment-info': openPaymentInfo,
@@ -101,7 +106,7 @@ export const pageLinks: PageLinks = {
   '/RewardsPage': '/rewards',
   '/RewardRedeemPageMain': '/rewards',
   '/rewards/reward-redeem': '/rewards',
-  '/rewards': () => router.push(bar().tabs.includes('rewards') ? '/rewards' : '/home'),
+  '/rewards': () => openPage(bar().tabs.includes('rewards') ? '/rewards' : '/home'),
   '/RecentRewardActivityMain': '/rewards/recent-reward-activity',
   '/RewardsTransaction': '/rewards-transaction',
   '/rewards-transaction': '/TransactionNStatement',
@@ -166,5 +171,5 @@ export function actionOfLink(href: string): LinkAction | undefined {
   const isPage = routes.some(
     route => route.path === address && !route.needsExtra && (session.isOpen || tabOf(route) === undefined),
   );
-  return link ?? (isPage ? () => router.push(address) : undefined);
+  return link ?? (isPage ? () => openPage(address) : undefined);
 }

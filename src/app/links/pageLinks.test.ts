@@ -9,8 +9,34 @@ const push = jest.spyOn(router, 'push').mockResolvedValue(undefined);
 beforeEach(() => session.open());
 afterEach(() => session.end());
 
+/** What the bank's editors have linked so far: pages by their old names, and addresses of the app. */
+const linked = `
+  /balance-transfer-offer /PhoneConfirmation /CreditLimitIncrease /PaymentSource /PaymentInfo /TransactionNStatement
+  /PaymentAmountOptions /Dashboard /DashboardPage /BillPayAgreementDialog /Transactions /Statements /AccountVantelMain
+  /RewardRedeemPageMain /PolicyDetailPage /RecentRewardActivityMain /TopicDetailPage /RewardsPage
+  /NewCardActivationPage /NewCardActivationScreenAS /AuthBuyers /SmcCompose /Settings /PolicyNTerms
+  /EecaTermsDialogAccountSettings /AlertsFAQ /FAQs /RewardsTransaction /FaqsDetailPage /ForgotUsernamePage
+  /EditYourEmail /SmcMain /EECAPaperless /EECAPaperlessTryAgain /customer_care_number /learn_more
+  /BrandSelectionScreen /TermsAndConditions /AlertsTermsAndConditions /EditYourProfile /PaperlessEnrollmentPage
+  /EecaTermsDialog /replace-card /replace-card-faq /alerts-terms-and-conditions /auto-pay-source /brand-selection
+  /card-activation /contact-us /forgot-username-or-password /home /home/transaction-and-statement
+  /manage-automatic-payment /payment-source /payment/payment-info /rewards /rewards-transaction
+  /rewards/recent-reward-activity /rewards/reward-redeem /settings /settings/account-vantel-pro
+  /settings/authorized-buyers /settings/card-activation /settings/credit-limit-increase
+  /settings/faq-ask-help/faqs-detail /settings/faq-ask-help/faqs-help-topic-detail
+  /settings/faq-ask-help/faqs-help-topic-detail/biometrics
+  /settings/faq-ask-help/faqs-help-topic-detail/eeca-terms-dialog-account-settings
+  /settings/faq-ask-help/faqs-help-topic-detail/privacy-policies-terms
+  /settings/faq-ask-help/faqs-help-topic-detail/replace-card-faq /settings/mobile-digital-wallet /settings/paperless
+  /settings/policy-detail /settings/privacy-policies-terms/policy-detail /settings/profile
+  /settings/profile/edit-email /settings/replace-card/replace-card-main /settings/secure-message-center
+  /settings/secure-message-center/message /settings/secure-message-center/new-message /statements
+  /terms-and-conditions /transactions faqs-detail
+`;
+
 it('leads somewhere with every link', () => {
-  expect(Object.keys(pageLinks).filter(name => !actionOfLink(name))).toEqual([]);
+  const links = [...Object.keys(pageLinks), ...linked.trim().split(/\s+/)];
+  expect(links.filter(name => !actionOfLink(name))).toEqual([]);
 });
 
 it('leads somewhere with every link of the built-in answers, and fills in all that they leave open', () => {

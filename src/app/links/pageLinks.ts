@@ -37,6 +37,8 @@ const callTexts = pageTexts('replaceCard', {
   ),
 });
 
+const topicPath = '/settings/faq-ask-help/faqs-help-topic-detail';
+
 /** A link may stand on the very page to which it leads. */
 const openPage = async (address: string) => {
   if (router.location !== address) await router.push(address);
@@ -56,7 +58,8 @@ type PageLinks = Record<string, string | LinkAction>;
 
 /** For everybody. */
 const publicLinks: PageLinks = {
-  '/ForgotUsernamePage': RecoveryRoutes.goForgotUsername,
+  '/ForgotUsernamePage': '/forgot-username-or-password',
+  '/forgot-username-or-password': RecoveryRoutes.goForgotUsername,
   '/ForgotPasswordPage': RecoveryRoutes.goForgotPassword,
   '/BrandSelectionScreen': '/brand-selection',
   '/NewCardActivationPage': '/card-activation',
@@ -122,7 +125,7 @@ export const pageLinks: PageLinks = {
   '/PhoneConfirmation': '/settings/profile/edit-phone-number/confirmation',
   '/settings/profile/edit-phone-number/confirmation': () =>
     ProfileRoutes.pushEditPhoneConfirmation({ withinFlow: false, phoneType: 'mobile' }),
-  '/Settings': '/settings/faq-ask-help/faqs-help-topic-detail/biometrics',
+  '/Settings': `${topicPath}/biometrics`,
 
   '/AccountVantelMain': '/settings/account-vantel-pro',
   '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
@@ -130,6 +133,7 @@ export const pageLinks: PageLinks = {
   '/EecaTermsDialog': '/settings/paperless',
   '/EecaTermsDialogTryAgain': '/settings/paperless',
   '/EecaTermsDialogAccountSettings': '/settings/paperless',
+  [`${topicPath}/eeca-terms-dialog-account-settings`]: '/settings/paperless',
   '/EECAPaperless': '/settings/paperless',
   '/EECAPaperlessTryAgain': '/settings/paperless',
   '/EECAAgreementFaq': '/settings/paperless',
@@ -151,14 +155,19 @@ export const pageLinks: PageLinks = {
   '/settings/secure-message-center/message': '/settings/secure-message-center',
   '/contact-us': () => showToolTip({ title: callTexts.title, message: ContentPlaceholders.fill(callTexts.message) }),
 
-  '/FAQs': openHelpTopic,
-  '/TopicDetailPage': openHelpTopic,
-  '/FaqsDetailPage': '/settings/faq-ask-help',
+  '/FAQs': topicPath,
+  '/TopicDetailPage': topicPath,
+  [topicPath]: openHelpTopic,
   '/AlertsFAQ': () => openHelpTopic(TopicName.Alerts),
   'faqs-detail': () => openHelpTopic(TopicName.AuthorizedBuyers),
-  '/replace-card-faq': () => openHelpTopic(TopicName.ReplaceCard),
+  '/replace-card-faq': `${topicPath}/replace-card-faq`,
+  [`${topicPath}/replace-card-faq`]: () => openHelpTopic(TopicName.ReplaceCard),
+  '/FaqsDetailPage': '/settings/faq-ask-help/faqs-detail',
+  '/settings/faq-ask-help/faqs-detail': '/settings/faq-ask-help',
+
   '/PolicyNTerms': '/settings/privacy-policies-terms',
   '/PolicyDetailPage': '/settings/policy-detail',
+  '/settings/privacy-policies-terms/policy-detail': '/settings/privacy-policies-terms',
   '/settings/policy-detail': () => SettingsRoutes.pushPolicyDetail({ policyTextKey: 'reward' }),
 };
 

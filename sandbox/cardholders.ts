@@ -10,8 +10,11 @@ export interface Cardholder {
   firstName: string;
   middleInitial: string;
   lastName: string;
+  suffix?: string;
   email: string;
+  /** The mobile phone. */
   phone: string;
+  otherPhones?: { type: string; number: string }[];
   address: { addressLine1: string; addressLine2: string; city: string; state: string; zip: string; country: string };
   accountId: string;
   /** The last digits of the holder's own card: a new card changes them. */

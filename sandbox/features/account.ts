@@ -48,8 +48,18 @@ export const nextDueDateOf = ({ dueDate }: Account) =>
   dueDate && dueDate < easternDay(0) ? sameDayNextMonth(dueDate) : dueDate;
 
 /** Everybody has a card of every brand: `client` is the one that the app asks about. */
-function sharedDataOf(cardholder: Cardholder, client?: string) {
-  const { firstName, middleInitial, lastName, email, phone, address, account } = cardholder;
+export function sharedDataOf(cardholder: Cardholder, client?: string) {
+  const {
+    firstName,
+    middleInitial,
+    lastName,
+    suffix = '',
+    email,
+    phone,
+    otherPhones = [],
+    address,
+    account,
+  } = cardholder;
   return {
     accountNoEndingIn: cardholder.cardEndingIn,
     accountSettings: accountSettingsOf(cardholder),
@@ -63,11 +73,11 @@ function sharedDataOf(cardholder: Cardholder, client?: string) {
     lastName,
     middleInitial,
     mobileEnrollmentData: { isMobileEnrolledFlag: true },
-    phones: [{ type: 'MOBILE', number: phone }],
+    phones: [{ type: 'MOBILE', number: phone }, ...otherPhones],
     privateSiteName: client,
     promoPlans: account.promoPlans.map(promoPlanOf),
     publicSiteName: client,
-    suffix: '',
+    suffix,
   };
 }
 

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { DateField } from '@/components/fields/DateField';
 import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
+import { FormField } from '@/components/fields/FormField';
 import { FormState } from '@/components/fields/FormState';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { ExpandableSelector } from '@/components/selectors/selectorFamily';
@@ -64,12 +65,7 @@ export default observer(function FormGallery() {
   return (
     <Form refusals={form.refusals}>
       <SettingsBackgroundPage title="Edit your address" onBack={leave}>
-        <EditBox
-          label="Street"
-          value={values.street}
-          errorText={errors.street}
-          onChangeText={street => change({ street })}
-        />
+        <FormField form={form} name="street" label="Street" />
         <ExpandableSelector
           label="State"
           items={states}

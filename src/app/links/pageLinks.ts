@@ -3,7 +3,6 @@ import { clientVariables } from '@/content/clientVariables';
 import { TopicName } from '@/content/documents/FaqItem';
 import { html, pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -15,7 +14,6 @@ import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRout
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
-import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
@@ -118,13 +116,7 @@ export const pageLinks: PageLinks = {
   '/EditYourEmail': '/settings/profile/edit-email',
   '/EditYourIncome': '/settings/profile/edit-income',
   '/EmailConfirmation': '/settings/profile/edit-email/confirmation',
-  '/settings/profile/edit-email/confirmation': () => {
-    const email = controllerOf(SharedDataRepository).value?.email ?? '';
-    return ProfileRoutes.pushEditEmailConfirmation({ withinFlow: false, email, sendLinkNow: true });
-  },
   '/PhoneConfirmation': '/settings/profile/edit-phone-number/confirmation',
-  '/settings/profile/edit-phone-number/confirmation': () =>
-    ProfileRoutes.pushEditPhoneConfirmation({ withinFlow: false, phoneType: 'mobile' }),
   '/Settings': `${topicPath}/biometrics`,
 
   '/AccountVantelMain': '/settings/account-vantel-pro',

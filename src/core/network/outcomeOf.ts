@@ -4,7 +4,8 @@ import type { ApiFailure } from './ApiFailure';
 /** The gateway has given up waiting: the bank itself has not answered. */
 const isUnanswered = ({ status }: ApiFailure) => status === undefined || status === 502 || status === 504;
 
-const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status < 500;
+/** The bank itself has said no. */
+export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status < 500;
 
 /**
  * What has become of a request that must not happen twice, because it moves money or orders something. Only a "no" of

@@ -1,43 +1,33 @@
 import { router } from '../Router';
 
-export interface EditNameRouteArgs<NameChangeRequest> {
-  request: NameChangeRequest;
-  addressText: string;
-  addressAccessibilityText: string;
+export interface EditNameSuccessArgs {
+  firstName: string;
+  lastName: string;
 }
 
-/** The edit pages are also opened from the card alerts, which then go on with the new address or number. */
-export interface EditEmailRouteArgs {
+/** The pages for e-mail address and phone numbers are opened by the card alerts, too. */
+export interface EditContactArgs {
   fromCardAlerts: boolean;
 }
-export type EditPhoneRouteArgs = EditEmailRouteArgs;
 
-export interface EmailConfirmationRouteArgs {
-  /** Opened by an edit page, which waits below. */
-  withinFlow: boolean;
-  email: string;
-  fromCardAlerts?: boolean;
-  sendLinkNow: boolean;
-}
-
-export interface PhoneConfirmationRouteArgs {
-  withinFlow: boolean;
-  phoneType: string;
-  fromCardAlerts?: boolean;
+/** Without it the page asks the bank for a new link or code when it opens; after a change the bank has sent one. */
+export interface ConfirmContactArgs extends EditContactArgs {
+  isSent: boolean;
 }
 
 const path = '/settings/profile';
 
 export const ProfileRoutes = {
-  pushEditName: (args: EditNameRouteArgs<unknown>) => router.push(`${path}/edit-name`, args),
-  /** The extra is the request that was sent. */
-  pushEditNameSuccess: <T>(request: object) => router.push<T>(`${path}/edit-name/success`, request),
+  pushEditName: () => router.push(`${path}/edit-name`),
+  replaceWithEditNameSuccess: (args: EditNameSuccessArgs) => router.replace(`${path}/edit-name/success`, args),
   pushEditAddress: () => router.push(`${path}/edit-address`),
   pushEditIncome: () => router.push(`${path}/edit-income`),
-  pushEditEmail: (args?: EditEmailRouteArgs) => router.push(`${path}/edit-email`, args),
-  pushEditEmailConfirmation: <T>(args: EmailConfirmationRouteArgs) =>
-    router.push<T>(`${path}/edit-email/confirmation`, args),
-  pushEditPhoneNumber: <T>(args: EditPhoneRouteArgs) => router.push<T>(`${path}/edit-phone-number`, args),
-  pushEditPhoneConfirmation: <T>(args: PhoneConfirmationRouteArgs) =>
-    router.push<T>(`${path}/edit-phone-number/confirmation`, args),
+  pushEditEmail: (args?: EditContactArgs) => router.push(`${path}/edit-email`, args),
+  pushEditPhoneNumber: (args?: EditContactArgs) => router.push(`${path}/edit-phone-number`, args),
+  /** These two give true when the address or number has been confirmed. */
+  pushEditEmailConfirmation: () => router.push<boolean>(`${path}/edit-email/confirmation`),
+  pushEditPhoneConfirmation: () => router.push<boolean>(`${path}/edit-phone-number/confirmation`),
+  replaceWithEmailConfirmation: (args: ConfirmContactArgs) => router.replace(`${path}/edit-email/confirmation`, args),
+  replaceWithPhoneConfirmation: (args: ConfirmContactArgs) =>
+    router.replace(`${path}/edit-phone-number/confirmation`, args),
 };

@@ -13,6 +13,9 @@ export function maskEmail(email: string): string {
   return at < 2 ? email : email[0] + '•'.repeat(at - 2) + email.slice(at - 1);
 }
 
+/** Lets a long e-mail address go on in the next line behind one of its parts. Only for showing it. */
+export const insertZeroWidthSpaces = (email: string): string => email.replace(/[^a-z\d]+/gi, '$&\u200B');
+
 /** "800-555-0142" */
 export const formatPhoneNumber = (text: string): string => {
   const digits = text.replace(/\D/g, '').slice(0, 11);

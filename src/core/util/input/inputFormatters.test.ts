@@ -1,4 +1,4 @@
-import { acceptOnly, limitLength } from './characterFilters';
+import { acceptOnly, acceptTyped, limitLength } from './characterFilters';
 import {
   alphanumericMaskFormatter,
   cardNumberInputFormatter,
@@ -16,6 +16,7 @@ const amount = currencyInputFormatter();
 const wholeDollars = currencyInputFormatter(0);
 const expiry = separatorInputFormatter('XX/XX', '/');
 const phone = maskedInputFormatter('###-###-####');
+const lastName = acceptTyped(/[a-z]/i, 8);
 const postalCode = maskedInputFormatter('### ###', /[a-zA-Z0-9]/);
 
 // The bar is the caret; "<" deletes the character before it; several characters in one entry are pasted.
@@ -70,6 +71,15 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ['phone', phone, '|', ['+1 555 123 4567', '+1 555 123 4567 ext. 8'], ['555-123-4567|', '555-123-4567|']],
   ['postal code', postalCode, '|', ['K1A-0B1', '<', '<', '<'], ['K1A 0B1|', 'K1A 0B|', 'K1A 0|', 'K1A|']],
   ['name', acceptOnly(/[a-z]/), 'ab|c', ['1', 'd2e'], ['ab|c', 'abde|c']],
+  [
+    'stored name',
+    lastName,
+    "O'Brien|",
+    ['1', 's', 'on', '<', "'"],
+    "O'Brien| O'Briens| O'Briens| O'Brien| O'Brien|".split(' '),
+  ],
+  ['stored name', lastName, "O|'Brien", ["'", 'x', '<', '<'], ["O|'Brien", "Ox|'Brien", "O|'Brien", "|'Brien"]],
+  ['stored name', lastName, 'Featherstone|', ['x', '<'], ['Featherstone|', 'Featherston|']],
   ['code', limitLength(4), '12|3', ['4', '5', '<', '678'], ['124|3', '124|3', '12|3', '126|3']],
   ['message', limitLength(4), '12|3', ['😀', '4'], ['12|3', '124|3']],
 ])('%s: edits show text and caret in one step', (_name, format, start, edits, expected) => {

@@ -1,0 +1,70 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { FormState } from '@/components/fields/FormState';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountAddress } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
+import { capitalize } from '@/core/util/formatting/contacts';
+import { applyMask } from '@/core/util/input/maskedInputFormatter';
+import { router } from '@/navigation/Router';
+import { countryOf } from '../countries';
+import { changeAddress, readableAddress } from '../data/address';
+import { editAddressTexts as texts } from '../editAddressTexts';
+import { nameSavedTexts } from '../editNameTexts';
+import { offeredOptions } from '../offeredOptions';
+import { sendProfileChange, trackProfileChange } from './profileChanges';
+
+export class EditAddressController {
+  readonly form: FormState<AccountAddress>;
+  private readonly stored: AccountAddress;
+
+  constructor(address: AccountAddress) {
+    const { country, zip, ...others } = readableAddress(address);
+    const { zipMask, zipCharacters } = countryOf(country);
+    // The form takes five digits of "04101-1234".
+    this.stored = { ...others, country: country || 'US', zip: applyMask(zipMask, zip, zipCharacters) };
+    this.form = new FormState(this.stored);
+  }
+
+  get countries() {
+    return offeredOptions(texts.countries, '', this.stored.country);
+  }
+
+  get states() {
+    const { country } = this.form.values;
+    const { states, selectState } = countryOf(country).texts;
+    return offeredOptions(states, selectState, country === this.stored.country ? this.stored.state : '');
+  }
+
+  /** What is typed for one country says nothing about another. */
+  changeCountry(country: string) {
+    if (country !== this.form.values.country) this.form.change({ ...AccountAddress.empty, country });
+  }
+
+  async submit() {
+    const { addressLine1, addressLine2, city, zip, ...chosen } = this.form.values;
+    const { texts: countryTexts, zipMask } = countryOf(chosen.country);
+    const address = {
+      ...chosen,
+      addressLine1: addressLine1.trim(),
+      addressLine2: addressLine2.trim(),
+      city: city.trim(),
+      // "K1a0b1", as the bank wants it.
+      zip: capitalize(zip.replace(' ', '')),
+    };
+    const zipError = zip.length === zipMask.length ? '' : countryTexts.zipError;
+    const isFine = this.form.accept({
+      addressLine1: address.addressLine1 ? '' : texts.addressError,
+      city: address.city ? '' : texts.cityError,
+      state: address.state ? '' : countryTexts.stateError,
+      zip: zip ? zipError : countryTexts.zipEmptyError,
+    });
+    if (!isFine || !(await sendProfileChange(this.form, 'Edit Address', () => changeAddress(address)))) return;
+
+    trackProfileChange('Edit Address');
+    const account = controllerOf(SharedDataRepository);
+    account.update({ address });
+    void account.load();
+    router.pop();
+    controllerOf(AlertBannerManager).addAlert({ alertTitle: nameSavedTexts.success, content: texts.saved });
+  }
+}

@@ -1,0 +1,55 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import type { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
+import { alertTexts } from '@/content/tables/alertTexts';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import type { ApiFailure } from '@/core/network/ApiFailure';
+import type { Either } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
+import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
+import { router } from '@/navigation/Router';
+
+/**
+ * Sends a change before which the bank may want to know who is asking; by `name` its measurements know the change and
+ * its page. Undefined unless the bank has taken it: whatever stands against that has been told.
+ */
+export async function sendProfileChange<Values extends object, T>(
+  form: FormState<Values>,
+  name: string,
+  request: () => Promise<Either<ApiFailure, T>>,
+): Promise<T | undefined> {
+  if (refuseDuringCardUpgrade()) return undefined;
+  return form.submit(
+    () => FraudCheckRouter.send(() => withLoader(request), { triggerAction: name, screenName: name }),
+    alertTexts.loginPageAlertDialogTitle,
+  );
+}
+
+/** While the account moves to another card the bank takes no changes; true when that has been told. */
+export function refuseDuringCardUpgrade(): boolean {
+  const isUpgrading = !!controllerOf(SharedDataRepository).value?.accountSettings.isProductTradeInProgress;
+  if (isUpgrading) {
+    showAppErrorDialog(brandCommonTexts.cardUpgradeInProgressMessage, {
+      title: brandCommonTexts.cardUpgradeInProgressTitle,
+    });
+  }
+  return isUpgrading;
+}
+
+export const trackProfileChange = (name: string) =>
+  AdobeAnalyticsServices.adobeTrackAction(name, 'Profile Update Success', {
+    loggedIn: true,
+    profileFunctionUpdated: name,
+  });
+
+/** An address or number counts from now on; the card alerts wait for that. */
+export function finishConfirmation(kind: 'Email' | 'Text', fromCardAlerts: boolean) {
+  if (fromCardAlerts) {
+    const action = `Card Alerts ${kind} Verification Complete`;
+    AdobeAnalyticsServices.adobeTrackAction('Manage Alerts', action, { loggedIn: true });
+  }
+  void controllerOf(SharedDataRepository).load();
+  router.pop(true);
+}

@@ -30,6 +30,54 @@ test('a new name is saved, unless the account is too new for that', async ({ ope
   await expect(row(page, 'Name')).toContainText('Janet Roe');
 });
 
+test('a new mobile number counts when its code has been typed', async ({ openApp, page }) => {
+  await openApp(`${profile}?as=jane_roe`);
+  await row(page, 'Phone').click();
+  await field(page, 'mobilePhoneField').fill('2075550142');
+  await page.getByTestId('editPhoneNumbersNextButton').click();
+  await expect(heading(page, 'Check your mobile phone')).toBeVisible();
+
+  const code = page.getByTestId('uniqueIDCodeFieldKey');
+  await code.fill('111111');
+  await page.getByTestId('editEmailNextKey').click();
+  await expect(page.getByText('You entered an invalid code. Please check your code and try again.')).toBeVisible();
+  await code.fill('123456');
+  await page.getByTestId('editEmailNextKey').click();
+
+  await expect(page.getByText('Your mobile number has been updated.')).toBeVisible();
+  await expect(row(page, 'Phone')).toContainText('207-555-0142');
+});
+
+test('a new e-mail address counts when its link has been followed', async ({ openApp, page }) => {
+  await openApp(`${profile}?as=jane_roe`);
+  await row(page, 'Email').click();
+  await field(page, 'editEmailNewEmail').fill('janet@mail.example');
+  await field(page, 'editEmailVerifyEmail').fill('janet@mail.example');
+  await page.getByTestId('editEmailNextKey').click();
+  await expect(heading(page, 'Check your email')).toBeVisible();
+
+  await page.getByTestId('editEmailNextKey').click();
+  const sheet = page.getByRole('dialog', { name: 'Check your current email.' });
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await expect(sheet).toBeHidden();
+  await page.getByTestId('editEmailNextKey').click();
+
+  await expect(page.getByText('Your email address was successfully changed')).toBeVisible();
+  await expect(row(page, 'Email')).toContainText('janet@mail.example');
+});
+
+test('a banner that asks for the e-mail address sends a link', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=omar_lee');
+  await page.getByRole('link', { name: 'Send me a link' }).click();
+
+  await expect(heading(page, 'Check your email')).toBeVisible();
+  await expect
+    .poll(() => sandbox.received('/api/ac/v1/profile/generate-email-or-phone-token'))
+    .toMatchObject([{ body: { type: 'email' } }]);
+  await page.getByTestId('actionBack').click();
+  await expect(page.getByTestId('secureHomePage')).toBeVisible();
+});
+
 test('an address in another country begins anew, at its street', async ({ openApp, page }) => {
   await openApp(`${profile}/edit-address?as=jane_roe`);
   await expect(field(page, 'editAddressLine1')).toHaveValue('12 Harbor Street');

@@ -1,8 +1,12 @@
 import type { Route } from '@/navigation/Route';
+import { ConfirmEmailPage } from './screens/ConfirmEmailPage';
 import { EditAddressPage } from './screens/EditAddressPage';
+import { EditEmailPage } from './screens/EditEmailPage';
 import { EditNamePage } from './screens/EditNamePage';
 import { EditNameSuccessPage } from './screens/EditNameSuccessPage';
+import { EditPhoneNumbersPage } from './screens/EditPhoneNumbersPage';
 import { EditProfilePage } from './screens/EditProfilePage';
+import { PhoneConfirmationPage } from './screens/PhoneConfirmationPage';
 
 const profile = '/settings/profile';
 const credentials = '/settings/edit-username-and-password';
@@ -12,10 +16,10 @@ export const profileRoutes: Route[] = [
   { path: `${profile}/edit-name`, page: () => EditNamePage },
   { path: `${profile}/edit-name/success`, page: () => EditNameSuccessPage, needsExtra: true },
   { path: `${profile}/edit-address`, page: () => EditAddressPage },
-  { path: `${profile}/edit-email`, title: 'Edit Email' },
-  { path: `${profile}/edit-email/confirmation`, title: 'Check your email' },
-  { path: `${profile}/edit-phone-number`, title: 'Edit Phone' },
-  { path: `${profile}/edit-phone-number/confirmation`, title: 'Check your mobile phone' },
+  { path: `${profile}/edit-email`, page: () => EditEmailPage },
+  { path: `${profile}/edit-email/confirmation`, page: () => ConfirmEmailPage },
+  { path: `${profile}/edit-phone-number`, page: () => EditPhoneNumbersPage },
+  { path: `${profile}/edit-phone-number/confirmation`, page: () => PhoneConfirmationPage },
   { path: `${profile}/edit-income`, title: 'Edit Income' },
   { path: credentials, title: 'Username & Password' },
   { path: `${credentials}/edit-username`, title: 'Edit Username' },

@@ -4,13 +4,20 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { isEmailAddress } from '../data/emailAddress';
 import { EditAddressController } from './EditAddressController';
+import { EditEmailController } from './EditEmailController';
 import { EditNameController } from './EditNameController';
+import { EditPhoneNumbersController } from './EditPhoneNumbersController';
+import { EmailConfirmationController } from './EmailConfirmationController';
+import { PhoneConfirmationController } from './PhoneConfirmationController';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/profile';
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
 const showNotice = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
 let account: SharedData;
 
@@ -75,6 +82,95 @@ it('begins anew for an address in another country, which has rules of its own', 
   address.form.change({ zip: 'K1A 0B1' });
   await address.submit();
   expect(await sentTo('contact/address')).toMatchObject([{ country: 'CA', zip: 'K1a0b1' }]);
+});
+
+const tooShort = 'Please enter your 10-digit phone number.';
+const invalid = 'Please enter a valid phone number.';
+const repeated = 'The same phone number cannot be used more than once.';
+
+it.each([
+  [{ MOBILE: '' }, { MOBILE: 'Mobile phone number is required.' }],
+  [{ WORK: '312-55' }, { WORK: tooShort }],
+  [{ MOBILE: '555-123-4567' }, { MOBILE: invalid }],
+  [{ HOME: '012-345-6789' }, { HOME: invalid }],
+  [{ HOME: '777-777-7777' }, { HOME: invalid }],
+  [{ OTHER: '207-555-0142' }, { MOBILE: repeated, OTHER: repeated }],
+])('refuses the phone numbers %j', async (change, errors) => {
+  const numbers = new EditPhoneNumbersController(account);
+  numbers.form.change({ MOBILE: '207-555-0142', ...change });
+
+  await numbers.submit(false);
+
+  expect(numbers.form.errors).toEqual(errors);
+});
+
+it('loses no digit of a phone number, and says which of them the bank refuses', async () => {
+  const phones = [
+    { type: 'Mobile', number: '13125550123' },
+    { type: 'WORK', number: '(312) 555-0188' },
+  ];
+  const numbers = new EditPhoneNumbersController({ ...account, phones });
+  const invalidParams = [{ name: 'WORK', message: 'Phone Number Is Not Valid' }];
+  await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 400, body: { meta: { invalidParams } } });
+
+  await numbers.submit(false);
+
+  const none = { phone1: '', phone2: '', phone3: '' };
+  const phoneList = [
+    { type: 'MOBILE', phone1: '312', phone2: '555', phone3: '0123' },
+    { type: 'HOME', ...none },
+    { type: 'WORK', phone1: '312', phone2: '555', phone3: '0188' },
+    { type: 'OTHER', ...none },
+  ];
+  expect(await sentTo('phonewithconfirmation')).toEqual([{ phoneList, eventData: expect.anything() }]);
+  expect(showError.mock.calls).toEqual([['Work phone number is not valid.', 'Alert']]);
+});
+
+it('calls a code wrong only when the bank does', async () => {
+  const confirmation = new PhoneConfirmationController();
+  confirmation.form.change({ code: '111111' });
+  await confirmation.confirm(false);
+  expect(confirmation.form.errors.code).toContain('You entered an invalid code.');
+  expect(showError).not.toHaveBeenCalled();
+
+  confirmation.form.change({ code: '123456' });
+  await sandbox.answer({ path: `${path}/confirm-phone`, status: 500 });
+  await confirmation.confirm(false);
+  expect(confirmation.form.errors).toEqual({});
+  expect(showError).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['', '', { email: 'Please enter a valid email address.', emailAgain: 'Please re-enter your email address.' }],
+  ['jane@mail', 'jane@mail', { email: 'Please enter a valid email address.' }],
+  ['jane@mail.example', 'Jane@mail.example', { emailAgain: 'Email address does not match.' }],
+])('refuses the e-mail addresses %j and %j', async (email, emailAgain, errors) => {
+  const edit = new EditEmailController();
+  edit.form.change({ email, emailAgain });
+
+  await edit.submit(false);
+
+  expect(edit.form.errors).toEqual(errors);
+});
+
+it.each([
+  ['jane.roe+card@mail.harbor-home.example', true],
+  ['jane@[10.20.30.40]', true],
+  ['"jane roe"@mail.example', true],
+  ['jane..roe@mail.example', false],
+  ['jane@mail.e', false],
+  ['jane@mail.example, omar@mail.example', false],
+])('%s is an e-mail address: %s', (text, isOne) => expect(isEmailAddress(text)).toBe(isOne));
+
+it('says that a link could not be sent, or a confirmation not be checked', async () => {
+  const confirmation = new EmailConfirmationController(account.email);
+  await sandbox.answer({ path: `${path}/generate-email-or-phone-token`, status: 500 });
+  await confirmation.sendLink();
+  await sandbox.answer({ path: `${path}/confirm-email`, status: 0 });
+  await confirmation.confirm(true);
+
+  expect(showError).toHaveBeenCalledTimes(2);
+  expect(router.location).toBe('/settings/profile');
 });
 
 it('sends nothing while the account moves to another card', async () => {

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { WhiteCard } from '@/components/frames/WhiteCard';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { router } from '@/navigation/Router';
+import { useSystemBack } from '@/navigation/useSystemBack';
+import { confirmationTexts } from '../editEmailTexts';
+import { ProfileForm } from './ProfileForm';
+
+interface ConfirmationFormProps {
+  /** As the bank's analytics call it. */
+  contact: 'Phone' | 'Email';
+  /** What the bank has sent, and what to do with it; may hold HTML. */
+  instruction: string;
+  form: { refusals: number };
+  onContinue(): void;
+  sendAgain: { label: string; 'aria-label': string; testID: string; onPress(): void };
+  children: ReactNode;
+}
+
+/** Waits until somebody has shown that an address or number is theirs. */
+export const ConfirmationForm = observer(function ConfirmationForm(props: ConfirmationFormProps) {
+  const { contact, instruction, form, onContinue, sendAgain, children } = props;
+  const { label, onPress, ...sendAgainButton } = sendAgain;
+  const track = (action: string) =>
+    AdobeAnalyticsServices.adobeTrackAction(`Check Your ${contact}`, `Confirm ${contact} ${action} CTA`, {
+      loggedIn: true,
+    });
+  useSystemBack(leaveConfirmation);
+  return (
+    <ProfileForm
+      form={form}
+      texts={confirmationTexts}
+      testIDs={['editEmailNextKey', 'editEmailCancel']}
+      onSubmit={() => {
+        track('Continue');
+        onContinue();
+      }}
+      onCancel={() => {
+        track('Cancel');
+        leaveConfirmation();
+      }}
+    >
+      <WhiteCard style={styles.notice}>
+        <ImageSourceView source={commonTexts.alertsGeneralIcon} style={styles.icon} />
+        <View style={styles.instruction}>
+          <DesignHtmlText html={instruction} token="bodyText1" testID="emailKey" />
+        </View>
+      </WhiteCard>
+      {children}
+      <TertiaryButton
+        {...sendAgainButton}
+        onPress={() => {
+          track('Did Not Receive Code');
+          onPress();
+        }}
+      >
+        {label}
+      </TertiaryButton>
+    </ProfileForm>
+  );
+});
+
+/** What is not confirmed changes more of the account than these pages know. */
+export function leaveConfirmation() {
+  void controllerOf(SharedDataRepository).load();
+  router.pop();
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', alignItems: 'flex-start' },
+  icon: { width: 35, height: 35 },
+  instruction: { flex: 1 },
+});

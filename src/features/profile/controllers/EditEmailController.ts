@@ -1,0 +1,40 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { FormState } from '@/components/fields/FormState';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
+import { router } from '@/navigation/Router';
+import { changeEmail, isEmailAddress } from '../data/emailAddress';
+import { editEmailTexts as texts } from '../editEmailTexts';
+import { editPhoneTexts } from '../editPhoneTexts';
+import { sendProfileChange } from './profileChanges';
+
+export class EditEmailController {
+  readonly form = new FormState({ email: '', emailAgain: '' });
+
+  async submit(fromCardAlerts: boolean) {
+    const email = this.form.values.email.trim();
+    const emailAgain = this.form.values.emailAgain.trim();
+    const isMismatch = email && emailAgain && email !== emailAgain;
+    const isFine = this.form.accept({
+      email: isEmailAddress(email) ? '' : texts.emailError,
+      emailAgain: emailAgain ? (isMismatch ? texts.mismatchError : '') : texts.emailAgainError,
+    });
+    if (!isFine) return;
+
+    const account = controllerOf(SharedDataRepository);
+    if (email === account.value?.email) {
+      router.pop();
+      controllerOf(AlertBannerManager).addAlert({ content: editPhoneTexts.noChanges });
+      return;
+    }
+    const send = () => {
+      AdobeAnalyticsServices.adobeTrackAction('Edit Email', 'Edit Email', { loggedIn: true });
+      return changeEmail(email);
+    };
+    if (!(await sendProfileChange(this.form, 'Edit Email', send))) return;
+    account.update({ email });
+    void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
+  }
+}

@@ -90,3 +90,26 @@ test('an address in another country begins anew, at its street', async ({ openAp
   await expect(page.getByText(/^Please (enter|select) your|^Please enter the name of your city/)).toHaveCount(4);
   await expect(field(page, 'editAddressLine1')).toBeFocused();
 });
+
+test('what could not be sent stays typed, and goes once with the next tap', async ({ openApp, page, sandbox }) => {
+  const path = '/api/ac/v1/profile/income';
+  await openApp(`${profile}?as=jane_roe`);
+  await row(page, 'Income').click();
+  const income = field(page, 'IncomeTextField');
+  const submit = page.getByTestId('updateIncomeButtonKey');
+  await income.pressSequentially('85000');
+  for (const status of [500, 0]) {
+    await sandbox.answer({ path, status });
+    await submit.click();
+    await page.getByTestId('appErrorDialog').getByRole('button').click();
+    await expect(income).toHaveValue('$85,000');
+  }
+  // Slowly, but as usual.
+  await sandbox.answer({ path, delayMs: 300 });
+  const failedCount = (await sandbox.received(path)).length;
+  await submit.dblclick();
+
+  await expect(page.getByText('You have successfully updated your annual income.')).toBeVisible();
+  const sent = await sandbox.received(path);
+  expect(sent.slice(failedCount).map(({ body }) => body)).toEqual([{ income: 85000 }]);
+});

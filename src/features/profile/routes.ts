@@ -2,6 +2,7 @@ import type { Route } from '@/navigation/Route';
 import { ConfirmEmailPage } from './screens/ConfirmEmailPage';
 import { EditAddressPage } from './screens/EditAddressPage';
 import { EditEmailPage } from './screens/EditEmailPage';
+import { EditIncomePage } from './screens/EditIncomePage';
 import { EditNamePage } from './screens/EditNamePage';
 import { EditNameSuccessPage } from './screens/EditNameSuccessPage';
 import { EditPhoneNumbersPage } from './screens/EditPhoneNumbersPage';
@@ -20,7 +21,7 @@ export const profileRoutes: Route[] = [
   { path: `${profile}/edit-email/confirmation`, page: () => ConfirmEmailPage },
   { path: `${profile}/edit-phone-number`, page: () => EditPhoneNumbersPage },
   { path: `${profile}/edit-phone-number/confirmation`, page: () => PhoneConfirmationPage },
-  { path: `${profile}/edit-income`, title: 'Edit Income' },
+  { path: `${profile}/edit-income`, page: () => EditIncomePage },
   { path: credentials, title: 'Username & Password' },
   { path: `${credentials}/edit-username`, title: 'Edit Username' },
   { path: `${credentials}/edit-password`, title: 'Edit Password' },

@@ -1,0 +1,26 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { FormState } from '@/components/fields/FormState';
+import { alertTexts } from '@/content/tables/alertTexts';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { typedAmount } from '@/core/util/input/inputFormatters';
+import { router } from '@/navigation/Router';
+import { changeIncome } from '../data/changeIncome';
+import { editIncomeTexts as texts } from '../editIncomeTexts';
+import { refuseDuringCardUpgrade, trackProfileChange } from './profileChanges';
+
+export class EditIncomeController {
+  readonly form = new FormState({ income: '' });
+
+  async submit() {
+    const cents = typedAmount(this.form.values.income);
+    if (!this.form.accept({ income: cents === undefined ? texts.incomeError : '' }) || cents === undefined) return;
+    if (refuseDuringCardUpgrade()) return;
+    const isSaved = await this.form.send(() => changeIncome(cents / 100), alertTexts.loginPageAlertDialogTitle);
+    if (!isSaved) return;
+    trackProfileChange('Edit Income');
+    void controllerOf(SharedDataRepository).load();
+    router.pop();
+    controllerOf(AlertBannerManager).addAlert({ alertTitle: texts.savedTitle, content: texts.saved });
+  }
+}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
+import { unreadMessageId } from '../sandbox/messageThreads';
 import { tabOf } from '../src/navigation/Route';
 import type { Router } from '../src/navigation/Router';
 import { expect, test } from './test';
@@ -76,6 +77,7 @@ const extras: Record<string, unknown> = {
   '/settings/policy-detail': { policyTextKey: 'eula' },
   '/settings/privacy-policies-terms/policy-detail': { policyTextKey: 'eula' },
   '/settings/privacy-policies-terms/web-view': { url: '' },
+  '/settings/secure-message-center/message': { threadId: '', messageIds: [unreadMessageId] },
   '/terms-and-conditions/terms-and-conditions-details': { title: 'Privacy Policy', html: '<p>We keep it private.</p>' },
   '/web-view': { url: '' },
 };

@@ -6,6 +6,43 @@ import { expect, type Sandbox, test } from './test';
 const center = '/settings/secure-message-center';
 const row = (page: Page, name: string | RegExp) => page.getByTestId('smcMessageItem').filter({ hasText: name });
 
+test('a message is read with its papers, answered, and no longer bold in the list', async ({ openApp, page }) => {
+  const subject = row(page, 'Transaction refunds').getByText('Transaction refunds');
+  const tab = page.getByTestId('bottomNavigationMoreButton');
+  await openApp(`${center}?as=jane_roe`);
+  await expect(subject).toHaveCSS('font-weight', '700');
+  await expect(tab).toHaveAccessibleName(/You have 1 secure messages/);
+  await subject.click();
+
+  await page.getByText('statement.pdf').click();
+  await page.getByRole('button', { name: 'How refunds work' }).click();
+  await page.getByRole('dialog', { name: 'Page 2' }).getByRole('button', { name: 'Return to previous screen' }).click();
+  await page.getByTestId('iconDialogHeaderKey').click();
+  await page.getByText('receipt.PNG').click();
+  const picture = page.getByRole('dialog').getByRole('img', { name: 'Review attachment' });
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(480);
+  await page.getByTestId('iconDialogHeaderKey').click();
+
+  await page.getByRole('button', { name: 'Reply to message' }).click();
+  await page.getByTestId('smcDetailTextField').fill('Thank you, Maria!');
+  await page.getByTestId('smcContinueReplyButton').click();
+  await page.getByRole('button', { name: 'Close the message sent dialog' }).click();
+  await expect(subject).toHaveCSS('font-weight', '400');
+  await expect(row(page, 'Transaction refunds')).toContainText('From: You');
+  await expect(tab).not.toHaveAccessibleName(/secure messages/);
+});
+
+test('documents and links of a message lead where they should', async ({ openApp, page }) => {
+  await openApp(`${center}?as=jane_roe`);
+  await row(page, 'Account responsibility').click();
+  await page.getByText('View your agreement').click();
+  await expect(page.getByRole('dialog').getByRole('img', { name: 'Cardholder agreement' })).toBeVisible();
+  await page.getByTestId('iconDialogHeaderKey').click();
+
+  await page.getByRole('link', { name: 'answers to what people ask most' }).click();
+  await expect(heading(page, 'FAQs')).toBeVisible();
+});
+
 test('two conversations are deleted together, the others stay', async ({ openApp, page }) => {
   await openApp(`${center}?as=jane_roe`);
   await page.getByText('Select', { exact: true }).click();

@@ -31,6 +31,9 @@ export interface StoredFile {
   bytes: Uint8Array<ArrayBuffer>;
 }
 
+/** The one that waits for jane_roe. */
+export const unreadMessageId = '9007199254741000001';
+
 let lastId = 9_007_199_254_742_000_000n;
 export const nextId = () => `${(lastId += 1n)}`;
 
@@ -64,7 +67,10 @@ const fromCardholder = (at: string, content: string) => fromBank(at, content, { 
 
 function refund() {
   const morning = `${easternDay(0)}T08:05:00Z`;
-  const letter = [text(72, 100, 'Your refund', { size: 30, isBold: true }), text(72, 150, 'Harbor Home: $100.18')];
+  const letter = [
+    text(72, 100, 'Your refund', { size: 30, isBold: true }),
+    text(72, 150, 'Harbor Home: $100.18', { size: 18 }),
+  ];
   const rules = [text(72, 100, 'How refunds work', { size: 30, isBold: true })];
   return thread(
     'Transaction refunds',
@@ -73,6 +79,7 @@ function refund() {
       morning < easternTime() ? morning : easternTime(),
       '<p>Hello Jane,</p><p>Harbor Home has sent us your refund of <b>$100.18</b>. You find it on your next statement, and both papers below.</p><p>Kind regards<br>Maria, Customer Care</p>',
       {
+        id: unreadMessageId,
         isRead: false,
         attachments: [
           storedFile('statement.pdf', 'application/pdf', drawPdf([letter, rules])),

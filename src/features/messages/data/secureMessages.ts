@@ -44,6 +44,12 @@ export class SecureMessages extends Fetched<readonly SecureMessage[]> {
   constructor() {
     super(getSecureMessages);
   }
+
+  /** The bank does the same when it gives out a conversation. */
+  markAsRead(threadId: string) {
+    if (this.value)
+      this.show(this.value.map(entry => (entry.threadId === threadId ? { ...entry, read: true } : entry)));
+  }
 }
 
 /**

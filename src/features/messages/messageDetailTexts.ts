@@ -1,0 +1,16 @@
+import { cta, image, pageTexts, spokenText, text } from '@/content/pageTexts';
+
+/** Of a conversation. */
+export const messageDetailTexts = pageTexts('secureMessageCenterMessageDetailPage', {
+  back: spokenText('smc-detail-main-back-button', 'Return to Secure Message Center home'),
+  delete: spokenText('smc-detail-delete-message-dialog', 'Select to open delete message dialog'),
+  heading: text('smc-detail-heading', 'SECURE MESSAGE'),
+  reply: cta('smc-detail-reply-cta', 'Reply', 'Reply to message'),
+  messageId: text('smc-detail-messageID', 'Message ID:'),
+  to: text('smc-detail-to', 'To:'),
+  from: text('smc-detail-from', 'From:'),
+  date: text('smc-detail-date', 'Date:'),
+  openAttachment: spokenText('smc-detail-open-attachment', 'Select to open the attachment'),
+  attachmentIcon: image('icon-attachment-paper-clip1', 'assets/images/icons/Paperclip.png'),
+  reviewAttachment: text('smc-detail-review-attachment', 'Review attachment'),
+});

@@ -44,7 +44,7 @@ async function getBankAccounts() {
   return answer.map(newestFirst);
 }
 
-export const newestFirst = (accounts: Accounts) =>
+const newestFirst = (accounts: Accounts) =>
   [...accounts].sort((a, b) => b.lastUpdated.localeCompare(a.lastUpdated));
 
 /** What is there after a change; undefined where the bank does not say. */

@@ -36,8 +36,10 @@ test('an account is added when the bank has it, and pays next', async ({ openApp
   await accountNumber(page).fill('000456789');
   await page.getByTestId('paymentSourceConfirmAccountNumber').fill('000456798');
   await continueButton(page).click();
+  const mismatch = 'Known Account Number and Confirm Account Number do not match.';
+  await expect(page.getByText(mismatch)).toBeVisible();
   await expect(accountNumber(page)).toBeFocused();
-  await expect(page.getByText('Known Account Number and Confirm Account Number do not match.')).toBeVisible();
+  await expect(accountNumber(page)).toHaveAccessibleName(new RegExp(mismatch));
 
   await page.getByTestId('paymentSourceConfirmAccountNumber').fill('000456789');
   await continueButton(page).dblclick();

@@ -60,6 +60,8 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
             aria-label={texts.billpayDialogHintAccountNumberAccessibility}
             testID="accountNumber"
             inputTestID="paymentSourceAccountNumber"
+            // What differs is told below the next field.
+            spokenError={form.errors.accountNumber === ' ' ? form.errors.confirmAccountNumber : undefined}
             keyboard="number"
             formatters={[digits, limitLength(17)]}
           />

@@ -34,10 +34,10 @@ export const PaymentSources = observer(function PaymentSources() {
       </AppText>
       <FetchedPart of={useController(BankAccountRepository)}>
         {accounts => (
-          <FetchedPart of={scheduled}>
-            {payments => (
-              <>
-                {accounts.length > 0 ? (
+          <>
+            {accounts.length > 0 ? (
+              <FetchedPart of={scheduled}>
+                {payments => (
                   <WhiteCard style={styles.card}>
                     {accounts.map((account, index) => (
                       <PaymentSource
@@ -48,22 +48,29 @@ export const PaymentSources = observer(function PaymentSources() {
                       />
                     ))}
                   </WhiteCard>
-                ) : null}
-                {accounts.length < mostBankAccounts ? (
-                  <SecondaryButton testID="paymentInfoButton" onPress={() => edit()}>
-                    {texts.billpayPaymentInfoCta}
-                  </SecondaryButton>
-                ) : (
-                  <AppText testID="paymentSourceLimitKey" token="bodyText2">
-                    {texts.billpayPaymentInfoLimitErrorText}
-                  </AppText>
                 )}
-              </>
-            )}
-          </FetchedPart>
+              </FetchedPart>
+            ) : null}
+            <WayToAnother accountCount={accounts.length} />
+          </>
         )}
       </FetchedPart>
     </View>
+  );
+});
+
+const WayToAnother = observer(function WayToAnother({ accountCount }: { accountCount: number }) {
+  if (accountCount >= mostBankAccounts) {
+    return (
+      <AppText testID="paymentSourceLimitKey" token="bodyText2">
+        {texts.billpayPaymentInfoLimitErrorText}
+      </AppText>
+    );
+  }
+  return (
+    <SecondaryButton testID="paymentInfoButton" onPress={() => edit()}>
+      {texts.billpayPaymentInfoCta}
+    </SecondaryButton>
   );
 });
 

@@ -44,8 +44,7 @@ async function getBankAccounts() {
   return answer.map(newestFirst);
 }
 
-const newestFirst = (accounts: Accounts) =>
-  [...accounts].sort((a, b) => b.lastUpdated.localeCompare(a.lastUpdated));
+const newestFirst = (accounts: Accounts) => [...accounts].sort((a, b) => b.lastUpdated.localeCompare(a.lastUpdated));
 
 /** What is there after a change; undefined where the bank does not say. */
 function changedAccounts(response: HttpResponse): Accounts | undefined {

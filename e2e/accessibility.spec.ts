@@ -50,6 +50,7 @@ const extras: Record<string, unknown> = {
   '/payment/payment-info/payment-activity/payment-activity-details': {
     scheduledPayment: { tranId: '610001', accountEndingIn: '4455', amount: 5000 },
   },
+  '/payment/payment-info/payment-due-date': { cycles: [{ cycleNo: 3, cycleDueDay: 5 }] },
   '/payment/payment-source': { flow },
   '/payment/special-payment-calculate': { flow },
   '/payment/payment-info/one-time-payment-step-three': {

@@ -25,7 +25,7 @@ export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'cont
   ref?: Ref<TextInput>;
 }
 
-interface FieldInputProps extends TypingProps {
+interface FieldInputProps extends TypingProps, Pick<TextInputProps, 'autoFocus'> {
   /** Stands in the empty field. */
   placeholder?: string;
   /** Shows a dot for each character. */
@@ -78,6 +78,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       autoCapitalize="none"
       autoComplete={props.autoComplete ?? 'off'}
       autoCorrect={false}
+      autoFocus={props.autoFocus}
       contextMenuHidden={props.contextMenuHidden}
       editable={!props.disabled}
       placeholder={props.placeholder}

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { WhiteCard } from '@/components/frames/WhiteCard';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { fillText } from '@/content/placeholders/fillValues';
 import { formatCurrency } from '@/core/util/formatting/money';
@@ -8,61 +7,62 @@ import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { chooseAmountTexts as texts } from '../chooseAmountTexts';
-import type { AmountOption, PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
+import type {
+  AmountChoice,
+  AmountOption,
+  PaymentAmountOptionsController,
+} from '../controllers/PaymentAmountOptionsController';
 import { OtherAmountField } from './OtherAmountField';
 
-/** By kind: its texts, and the ids of its row and button. */
-const rows = {
+/** What a screen reader says of each, wherever it is offered; the note in place of the label. */
+const spokenWords = {
   minimum: {
-    label: 'billpayMinimumPaymentOptionText',
-    note: 'minimumPaymentMoreMessage',
-    testID: 'paymentAmountListMinimumAmount',
-    radioTestID: 'minimumBalancePaymentOptionRadioButton',
+    label: 'billpayMinimumPaymentOptionTextAccessibility',
+    note: 'minimumPaymentMoreMessageAccessibility',
   },
   statementBalance: {
-    label: 'billpayStatementBalanceOptionText',
-    note: 'statementBalanceMoreMessage',
-    testID: 'paymentAmountListStatementBalance',
-    radioTestID: 'statementBalancePaymentOptionRadioButton',
+    label: 'billpayStatementBalanceOptionTextAccessibility',
+    note: 'statementBalanceMoreMessageAccessibility',
   },
-  currentBalance: {
-    label: 'billpayCurrentBalanceOptionText',
-    note: undefined,
-    testID: 'paymentAmountOptionListCurrentBalance',
-    radioTestID: 'currentBalancePaymentOptionRadioButton',
-  },
-  saveOnInterest: {
-    label: 'billPaySaveOnInterestText',
-    note: undefined,
-    testID: undefined,
-    radioTestID: 'paymentAmountSaveOnInterest',
-  },
-  other: {
-    label: 'billpayOtherAmountOptionText',
-    note: undefined,
-    testID: 'paymentAmountListOtherAmount',
-    radioTestID: 'otherAmountPaymentOptionRadioButton',
-  },
+  currentBalance: { label: 'billpayCurrentBalanceOptionTextAccessibility', note: undefined },
+  saveOnInterest: { label: 'billPaySaveOnInterestTextAccessibility', note: undefined },
+  other: { label: 'billpayOtherAmountOptionTextAccessibility', note: undefined },
 } as const;
+
+interface OptionWords {
+  label: string;
+  /** Why more than is owed cannot be chosen. */
+  note?: string;
+  testID?: string;
+  radioTestID: string;
+}
+
+/** What a page has no words for, it does not offer. */
+export type AmountWords = Partial<Record<AmountChoice, OptionWords>>;
 
 interface AmountOptionsProps {
   amounts: PaymentAmountOptionsController;
+  words: AmountWords;
+  fieldTestID: string;
 }
 
 /** What can be paid, one below the other, with a field for any other amount. */
-export const AmountOptions = observer(function AmountOptions({ amounts }: AmountOptionsProps) {
-  const { options, form } = amounts;
-  const { values, errors, change } = form;
+export const AmountOptions = observer(function AmountOptions({ amounts, words, fieldTestID }: AmountOptionsProps) {
+  const { values, errors, change, hasChanges } = amounts.form;
+  const options = amounts.options.flatMap(option => {
+    const optionWords = words[option.type];
+    return optionWords ? [{ option, words: optionWords }] : [];
+  });
   return (
-    <WhiteCard style={styles.card}>
+    <>
       <View
         role="radiogroup"
         aria-label={fillText(texts.paymentAmountOptionGroupAccessibility, { value: options.length })}
       >
-        {options.map((option, index) => (
+        {options.map((row, index) => (
           <AmountRow
-            key={option.type}
-            option={option}
+            {...row}
+            key={row.option.type}
             amounts={amounts}
             place={fillText(texts.paymentOptionSelectPaymentListAccessibility, {
               selectedItem: index + 1,
@@ -73,43 +73,47 @@ export const AmountOptions = observer(function AmountOptions({ amounts }: Amount
       </View>
       {values.type === 'other' ? (
         <OtherAmountField
+          testID={fieldTestID}
+          autoFocus={hasChanges}
           value={values.otherAmount}
           errorText={errors.otherAmount}
           onChangeText={otherAmount => change({ otherAmount })}
         />
       ) : null}
-    </WhiteCard>
+    </>
   );
 });
 
-interface AmountRowProps extends AmountOptionsProps {
+interface AmountRowProps {
   option: AmountOption;
+  words: OptionWords;
+  amounts: PaymentAmountOptionsController;
   /** "1 out of 5" */
   place: string;
 }
 
-const AmountRow = observer(function AmountRow({ option, amounts, place }: AmountRowProps) {
+const AmountRow = observer(function AmountRow({ option, words, amounts, place }: AmountRowProps) {
   const { type, amount, isTooHigh, isDisabled } = option;
   const { choose, calculate, form } = amounts;
   const { text, disabled } = useDesignTheme().colors;
-  const { label, note, ...testIDs } = rows[type];
-  const hasNote = isTooHigh && note;
-  const spoken = hasNote ? texts[`${note}Accessibility`] : texts[`${label}Accessibility`];
+  const note = isTooHigh ? words.note : undefined;
+  const spoken = spokenWords[type];
   return (
     <RadioRow
-      {...testIDs}
+      testID={words.testID}
+      radioTestID={words.radioTestID}
       isSelected={type === form.values.type}
       onSelect={() => choose(type)}
       disabled={isDisabled}
       hasError={Boolean(form.errors.type)}
-      aria-label={`${spoken}  ${place}`}
+      aria-label={`${texts[(note && spoken.note) || spoken.label]}  ${place}`}
       style={styles.row}
     >
       <View style={styles.words}>
-        <AppText token="bodyText1">{texts[label]}</AppText>
-        {hasNote ? (
+        <AppText token="bodyText1">{words.label}</AppText>
+        {note ? (
           <AppText token="bodyText2" color={disabled}>
-            {texts[note]}
+            {note}
           </AppText>
         ) : null}
       </View>
@@ -132,7 +136,6 @@ const AmountRow = observer(function AmountRow({ option, amounts, place }: Amount
 });
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 10, paddingHorizontal: 16 },
   row: { paddingVertical: 6 },
   words: { flex: 1 },
 });

@@ -17,6 +17,9 @@ interface OtherAmountFieldProps {
   value: string;
   onChangeText(text: string): void;
   errorText?: string;
+  /** Lets people type at once. */
+  autoFocus?: boolean;
+  testID: string;
 }
 
 const nothing = '$0.00';
@@ -28,7 +31,7 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
-  const { value, onChangeText, errorText = '' } = props;
+  const { value, onChangeText, errorText = '', autoFocus, testID } = props;
   const { fill, onFill } = useDesignTheme().colors;
   const [isFocused, setFocused] = useState(false);
   const hasError = errorText !== '';
@@ -39,7 +42,8 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
     <View>
       <FieldPill height={63} ground={ground} outline={ground} isFilled={false}>
         <FieldInput
-          testID="amountTextFormField"
+          testID={testID}
+          autoFocus={autoFocus}
           aria-label={`${spokenError} ${spokenFieldLabel(amountTexts.otherAmountFieldAccessibilityText, value || nothing)}`.trim()}
           value={value}
           placeholder={nothing}

@@ -12,11 +12,16 @@ import { typedAmount } from '@/core/util/input/inputFormatters';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { amountTexts, chooseAmountTexts as texts } from '../chooseAmountTexts';
-import type { PaymentType } from '../data/oneTimePayment';
+import type { PaymentFlowArgs, PaymentType } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 
 /** What can be chosen without a calculation. */
-type AmountChoice = Exclude<PaymentType, 'payOffBalance'>;
+export type AmountChoice = Exclude<PaymentType, 'payOffBalance'>;
+
+interface AmountForm {
+  type?: PaymentType;
+  otherAmount: string;
+}
 
 export interface AmountOption {
   type: AmountChoice;
@@ -29,10 +34,15 @@ export interface AmountOption {
 
 /** How much to pay. The balances are those of the account summary, as they stand when they are asked for. */
 export class PaymentAmountOptionsController {
-  readonly form = new FormState<{ type?: AmountChoice; otherAmount: string }>({ otherAmount: '' });
+  readonly form: FormState<AmountForm>;
 
-  constructor() {
-    makeAutoObservable(this, { form: false }, { autoBind: true });
+  /** Takes what is chosen at first, and how the page says what is wrong with an amount. */
+  constructor(
+    start: AmountForm = { otherAmount: '' },
+    private readonly errorTexts: Pick<typeof amountTexts, 'exceedAmountError' | 'mustEnterAmountError'> = amountTexts,
+  ) {
+    this.form = new FormState(start);
+    makeAutoObservable<this, 'errorTexts'>(this, { form: false, errorTexts: false }, { autoBind: true });
   }
 
   get options(): readonly AmountOption[] {
@@ -51,22 +61,28 @@ export class PaymentAmountOptionsController {
     this.form.change(type === 'other' ? { type } : { type, otherAmount: '' });
   }
 
-  /** Goes on to account and day, or to the calculation. */
-  async continue() {
+  /** What was chosen; undefined while something is wrong with that, which the form then tells. */
+  accept(): Pick<PaymentFlowArgs, 'type' | 'amount'> | undefined {
     const chosen = this.chosenOption;
-    if (chosen?.type === 'saveOnInterest') return this.calculate();
     const amount = chosen?.type === 'other' ? this.otherAmount : (chosen?.amount ?? 0);
     const isFine = this.form.accept({
       type: chosen ? '' : amountTexts.errorOptionNotSelected,
       otherAmount: chosen?.type === 'other' ? this.errorOf(amount) : '',
     });
-    if (!isFine || !chosen) return undefined;
+    return isFine && chosen ? { type: chosen.type, amount } : undefined;
+  }
+
+  /** Goes on to account and day, or to the calculation. */
+  async continue() {
+    if (this.chosenOption?.type === 'saveOnInterest') return this.calculate();
+    const flow = this.accept();
+    if (!flow) return undefined;
     AdobeAnalyticsServices.adobeTrackAction('One-Time Payment - Step One', 'One Time Payment Step 1 Submit', {
       loggedIn: true,
     });
     if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return undefined;
     controllerOf(AlertBannerManager).removeFirstDismissible();
-    return PaymentRoutes.pushPaymentSource({ flow: { type: chosen.type, amount } });
+    return PaymentRoutes.pushPaymentSource({ flow });
   }
 
   /** Lets the bank say how much has to be paid against interest; one such payment at a time. */
@@ -109,7 +125,7 @@ export class PaymentAmountOptionsController {
   }
 
   private errorOf(amount: AmountInCents): string {
-    if (this.exceedsBalance(amount)) return amountTexts.exceedAmountError;
-    return amount < 100 ? amountTexts.mustEnterAmountError : '';
+    if (this.exceedsBalance(amount)) return this.errorTexts.exceedAmountError;
+    return amount < 100 ? this.errorTexts.mustEnterAmountError : '';
   }
 }

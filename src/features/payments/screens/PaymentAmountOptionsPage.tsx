@@ -7,6 +7,7 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
 import { Form } from '@/components/fields/Form';
 import { FormError } from '@/components/fields/FormError';
+import { WhiteCard } from '@/components/frames/WhiteCard';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
@@ -19,7 +20,7 @@ import { computeDueText } from '@/features/home/computeDueText';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { amountTexts, pastDueTexts, payTexts, chooseAmountTexts as texts } from '../chooseAmountTexts';
-import { AmountOptions } from '../components/AmountOptions';
+import { AmountOptions, type AmountWords } from '../components/AmountOptions';
 import { ExplanationLink } from '../components/ExplanationLink';
 import { PaymentAlertCard, PaymentTimingCard } from '../components/PaymentAlertCard';
 import { PaymentPage } from '../components/PaymentPage';
@@ -54,7 +55,9 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
         needs={summary}
       >
         <PaymentDefinitionsLink />
-        <AmountOptions amounts={amounts} />
+        <WhiteCard style={styles.amounts}>
+          <AmountOptions amounts={amounts} words={amountWords()} fieldTestID="amountTextFormField" />
+        </WhiteCard>
         {paymentPastDue ? (
           <PaymentAlertCard title={pastDueTexts.billpayChooseAmountPastDueText}>
             {pastDueTexts.billpayChooseAmountPastDueDescText}
@@ -81,6 +84,35 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
       </PaymentPage>
     </Form>
   );
+});
+
+const amountWords = (): AmountWords => ({
+  minimum: {
+    label: texts.billpayMinimumPaymentOptionText,
+    note: texts.minimumPaymentMoreMessage,
+    testID: 'paymentAmountListMinimumAmount',
+    radioTestID: 'minimumBalancePaymentOptionRadioButton',
+  },
+  statementBalance: {
+    label: texts.billpayStatementBalanceOptionText,
+    note: texts.statementBalanceMoreMessage,
+    testID: 'paymentAmountListStatementBalance',
+    radioTestID: 'statementBalancePaymentOptionRadioButton',
+  },
+  currentBalance: {
+    label: texts.billpayCurrentBalanceOptionText,
+    testID: 'paymentAmountOptionListCurrentBalance',
+    radioTestID: 'currentBalancePaymentOptionRadioButton',
+  },
+  saveOnInterest: {
+    label: texts.billPaySaveOnInterestText,
+    radioTestID: 'paymentAmountSaveOnInterest',
+  },
+  other: {
+    label: texts.billpayOtherAmountOptionText,
+    testID: 'paymentAmountListOtherAmount',
+    radioTestID: 'otherAmountPaymentOptionRadioButton',
+  },
 });
 
 const PaymentDefinitionsLink = observer(function PaymentDefinitionsLink() {
@@ -138,6 +170,7 @@ const MoreAboutPayments = observer(function MoreAboutPayments() {
 });
 
 const styles = StyleSheet.create({
+  amounts: { paddingVertical: 10, paddingHorizontal: 16 },
   centred: { textAlign: 'center' },
   more: { alignItems: 'center', gap: 4, marginTop: 8 },
   ways: { gap: 8, marginTop: 12 },

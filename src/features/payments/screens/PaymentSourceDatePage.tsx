@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
 import { useController } from '@/core/scopes/useController';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import type { PaymentFlowRouteArgs } from '@/navigation/destinations/PaymentRoutes';
 import { topPage } from '@/navigation/PageTree';
@@ -18,8 +20,10 @@ import { PaymentAmount } from '../components/PaymentAmount';
 import { PaymentAuthorization } from '../components/PaymentAuthorization';
 import { PaymentPage } from '../components/PaymentPage';
 import { PaymentSourceCard } from '../components/PaymentSourceCard';
+import { showEditAmountSheet } from '../components/showEditAmountSheet';
 import { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { BankAccountRepository } from '../data/bankAccounts';
+import { editAmountTexts } from '../editAmountTexts';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 
 const pageName = 'One-Time Payment - Step Two';
@@ -33,6 +37,10 @@ export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(pro
   useTrackedPage(pageName, { loggedIn: true });
   useSurveyScreen('/payment-source');
 
+  const editAmount = async () => {
+    const chosen = await showEditAmountSheet({ amount, type });
+    if (chosen) payment.form.change(chosen);
+  };
   const submit = async () => {
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'One Time Payment Step 2 Submit', { loggedIn: true });
     const confirmation = await payment.submit();
@@ -45,7 +53,14 @@ export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(pro
         onBack={() => router.pop()}
         needs={useController(BankAccountRepository)}
       >
-        <PaymentAmount amount={amount} type={type} />
+        <View style={styles.amount}>
+          <PaymentAmount amount={amount} type={type} />
+          {props.extra.flow.edited ? (
+            <InlineLinkWithIcon onPress={editAmount}>
+              {editAmountTexts.schedulePaymentEditAmountText}
+            </InlineLinkWithIcon>
+          ) : null}
+        </View>
         <PaymentSourceCard payment={payment} onAddAccount={addAccount} />
         <PaymentAuthorization payment={payment} />
         <PrimaryButton
@@ -77,3 +92,5 @@ function useWayToNewAccount(payment: PaymentSourceChangeNotifier) {
   }, [hasNone, addAccount]);
   return addAccount;
 }
+
+const styles = StyleSheet.create({ amount: { gap: 14 } });

@@ -5,6 +5,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
+import { touchSlop } from '@/design-system/touch/touchSlop';
 import { announce } from '@/platform/announce';
 
 interface Tab<Name> {
@@ -36,6 +37,7 @@ export const TabToggle = observer(function TabToggle<Name extends string>(props:
           testID={testID}
           aria-label={spokenLabel}
           aria-checked={name === selected}
+          hitSlop={touchSlop(44, 38)}
           style={styles.half}
           onPress={() => {
             announce('Selected');

@@ -324,6 +324,17 @@ export function createCardholders(): Cardholder[] {
   ];
 }
 
+export const cardNumberOf = ({ cardEndingIn }: Cardholder) => `411111111111${cardEndingIn}`;
+
+/** Who can prove that a card is theirs: its number, the ZIP code of their address and the last digits of their SSN. */
+export const findCardOwner = (cardholders: Cardholder[], proof: { cardNumber: string; zip: string; ssn: string }) =>
+  cardholders.find(
+    candidate =>
+      cardNumberOf(candidate) === proof.cardNumber &&
+      candidate.address.zip === proof.zip &&
+      candidate.ssnEndingIn === proof.ssn,
+  );
+
 const bankAccount = (id: string, name: string, endingIn: string, ageInDays: number): BankAccount => ({
   id,
   name,

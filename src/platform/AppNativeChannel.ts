@@ -14,6 +14,13 @@ export const AppNativeChannel = {
   checkUserBiometric: (request: { key: string; login: boolean }) =>
     nativeHost.call('native.checkUserBiometric', [request]),
 
+  /** Opens the camera; `onCardScan` hears what it reads. */
+  showCardScanner: (request: { requiresExpireDate: boolean; cardScanTitle: string; cardScanInfo: string }) =>
+    nativeHost.call('native.showCardScanner', [request]),
+  // Spelled so by the native side.
+  onCardScan: (handler: (card: Record<string, unknown>) => void) =>
+    nativeHost.listen('native.didRecieveCardScanStatus', ([card]) => handler(Object(card))),
+
   /** Tells the feedback survey what is going on, so that it can ask for a rating. */
   showRating: (request: Record<string, unknown>) => nativeHost.call('native.showRating', [request]),
   showSurvey: (formId: string) => nativeHost.call('native.showMedalliaSurvey', [formId]),

@@ -4,6 +4,7 @@ import NoticesGallery from '@/components/alerts/Notices.gallery';
 import BottomBarGallery from '@/components/bottom-bar/BottomBar.gallery';
 import CardsGallery from '@/components/brands/Cards.gallery';
 import CalendarGallery from '@/components/calendar/Calendar.gallery';
+import CardOwnerGallery from '@/components/card-owner/CardOwner.gallery';
 import ConsentGallery from '@/components/consent/Consent.gallery';
 import DialogsGallery from '@/components/dialogs/Dialogs.gallery';
 import DrawerGallery from '@/components/drawer/Drawer.gallery';
@@ -36,6 +37,7 @@ export const galleryParts: Record<string, FunctionComponent> = {
   bottomBar: BottomBarGallery,
   buttons: ButtonsGallery,
   calendar: CalendarGallery,
+  cardOwner: CardOwnerGallery,
   cards: CardsGallery,
   consent: ConsentGallery,
   controls: ControlsGallery,

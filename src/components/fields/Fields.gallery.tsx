@@ -3,11 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { limitLength } from '@/core/util/input/characterFilters';
-import {
-  cardNumberInputFormatter,
-  currencyInputFormatter,
-  separatorInputFormatter,
-} from '@/core/util/input/inputFormatters';
+import { currencyInputFormatter, separatorInputFormatter } from '@/core/util/input/inputFormatters';
 import { maskedInputFormatter } from '@/core/util/input/maskedInputFormatter';
 import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AmountField } from './AmountField';
@@ -118,7 +114,6 @@ export default observer(function FieldsGallery() {
             label="Credit Card Account Number"
             testID="caCardNumberKey"
             keyboard="number"
-            formatters={[cardNumberInputFormatter]}
             action={{ icon: 'camera', onPress: nothing }}
             toolTip={{ onPress: nothing }}
           />

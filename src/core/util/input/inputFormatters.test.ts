@@ -1,7 +1,7 @@
+import { cardNumberInputFormatter } from './cardNumber';
 import { acceptOnly, acceptTyped, limitLength } from './characterFilters';
 import {
   alphanumericMaskFormatter,
-  cardNumberInputFormatter,
   currencyInputFormatter,
   dateInputFormatter,
   type EditValue,
@@ -43,7 +43,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
     cardNumberInputFormatter,
     '|',
     ['371234567890123', '4', '5'],
-    ['3712 345678 90123|', '3712 3456 7890 1234|', '3712 3456 7890 1234|'],
+    ['3712 345678 90123|', '3712 345678 90123|', '3712 345678 90123|'],
   ],
   ['card number', cardNumberInputFormatter, '1234 5|678 9012 3456', ['9'], ['1234 5|678 9012 3456']],
   ['card number', cardNumberInputFormatter, '1234| 5678', ['9', '<', '<'], ['1234 9|567 8', '1234| 5678', '123|5 678']],

@@ -47,14 +47,6 @@ export const dateInputFormatter: InputFormatter = (before, after) => {
   return { text, caret: caretAfter(text, digitsOf(after.text.slice(0, after.caret)).length, isNot('/')) };
 };
 
-/** Digits in groups of four, and 4-6-5 for the cards that have 15. */
-export const cardNumberInputFormatter: InputFormatter = (before, after) => {
-  const { text: digits, caret } = limitLength(16)(before, acceptOnly(/\d/)(before, after));
-  const groups = digits.length === 15 ? /^(\d{4})(\d{6})(\d{5})$/ : /(\d{4})(?=\d)/g;
-  const text = digits.replace(groups, digits.length === 15 ? '$1 $2 $3' : '$1 ');
-  return { text, caret: caretAfter(text, caret, isNot(' ')) };
-};
-
 /** Puts the separator of a mask such as "XX/XX" in front of the character that follows it. */
 export const separatorInputFormatter =
   (mask: string, separator: string): InputFormatter =>

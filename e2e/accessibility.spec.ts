@@ -1,87 +1,14 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
-import { unreadMessageId } from '../sandbox/messageThreads';
 import { tabOf } from '../src/navigation/Route';
-import type { Router } from '../src/navigation/Router';
 import { expect, test } from './test';
 
-declare const router: Router;
+/** Both are in `src/app/testBuildRoutes.ts`. */
 declare const builtPages: () => Promise<string[]>;
+declare const openPage: (path: string) => Promise<void>;
 
 // Pages are simply there, so nobody has to wait for them.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
-const flow = { type: 'minimum', amount: 3500 };
-const account = { id: '1', name: 'Checking', endingIn: '4821', routing: '021000021', lastUpdated: '2027-03-01' };
-const question = { contentTitle: 'Is it safe?', contentHeader: 'Biometrics', contentBody: '<p>Yes.</p>' };
-const topicPaths = [
-  '/settings/topic-detail',
-  '/settings/faq-ask-help/faqs-help-topic-detail',
-  '/settings/alerts/account/update/learn-more-alerts',
-  '/settings/manage-automatic-payment/payment-topic-details',
-  '/payment/manage-automatic-payment/payment-topic-details',
-  '/payment/payment-info/payment-topic-details',
-  '/home/transaction-and-statement/payment-topic-details',
-];
-
-/** By path: what a page cannot be shown without. All others get an empty object. */
-const extras: Record<string, unknown> = {
-  '/home/transaction-and-statement/transaction-detail': {
-    transaction: {
-      amount: 1250,
-      description: 'Harbor Home, Springfield',
-      tranDate: '2027-03-01',
-      effPostedDate: '2027-03-02',
-      statementDate: '2027-03-15',
-      tranCategory: 'PRCH',
-      itemList: [{ description: 'Lamp' }],
-      location: { addressLine1: '12 Harbor Street' },
-    },
-  },
-  '/home/transaction-and-statement/statement': {
-    statement: { tid: '1', statementDate: '2027-03-15', statementRunDate: '2027-03-15' },
-  },
-  '/home/payment-activity/past-payment-details': {
-    payment: { paymentDate: '2027-03-01', paymentMethod: '486', amount: 5000 },
-  },
-  '/payment/payment-info/payment-activity/past-payment-details': {
-    payment: { paymentDate: '2027-03-01', paymentMethod: '', amount: 5000 },
-  },
-  '/payment/payment-info/payment-activity/payment-activity-details': {
-    scheduledPayment: { tranId: '610001', accountEndingIn: '4455', amount: 5000 },
-  },
-  '/payment/payment-info/payment-due-date': { cycles: [{ cycleNo: 3, cycleDueDay: 5 }] },
-  '/payment/payment-source': { flow },
-  '/payment/special-payment-calculate': { flow },
-  '/payment/payment-info/one-time-payment-step-three': {
-    payment: {
-      payment: { accountId: account.id, type: 'minimum', amount: 3500, date: '2027-03-01' },
-      account,
-      confirmationCode: '4711',
-    },
-  },
-  '/payment/promo-plan/promo-plan-details': {
-    plan: {
-      balanceForwardAmount: 45000,
-      expirationDate: '2027-09-01',
-      originalPurchaseAmount: 60000,
-      originalPurchaseDate: '2026-09-01',
-      planAccountType: 6,
-      planDescription: '12 months',
-      totalAccruedInterest: 1250,
-    },
-  },
-  ...Object.fromEntries(
-    topicPaths.map(path => [path, { topic: { questionTitle: 'Biometrics', questionList: [question] } }]),
-  ),
-  '/settings/faq-ask-help/faqs-detail': { faq: question },
-  '/settings/policy-detail': { policyTextKey: 'eula' },
-  '/settings/privacy-policies-terms/policy-detail': { policyTextKey: 'eula' },
-  '/settings/privacy-policies-terms/web-view': { url: '' },
-  '/settings/secure-message-center/message': { threadId: '', messageIds: [unreadMessageId] },
-  '/terms-and-conditions/terms-and-conditions-details': { title: 'Privacy Policy', html: '<p>We keep it private.</p>' },
-  '/web-view': { url: '' },
-};
 
 // Each lane takes its share of the pages, side by side with the others.
 const lanes = [0, 1, 2];
@@ -105,12 +32,8 @@ for (const color of ['own', 'white', 'yellow', 'red', 'black']) {
     await openApp(`/gallery?as=nobody&color=${color}`);
     await galleryHeading(page).waitFor();
     const parts = await page.getByRole('link').allTextContents();
-    expect(
-      await faultsOn(
-        page,
-        parts.map(part => `/gallery?part=${part}`),
-      ),
-    ).toEqual([]);
+    const paths = parts.map(part => `/gallery?part=${part}`);
+    expect(await faultsOn(page, paths)).toEqual([]);
   });
 }
 
@@ -127,12 +50,18 @@ async function faultsOn(page: Page, paths: string[]): Promise<string[]> {
   await page.evaluate(axe.source);
   const faults: string[] = [];
   for (const path of paths) {
-    await page.evaluate(([location, extra]) => router.go(location, extra), [path, extras[path] ?? {}] as const);
+    await page.evaluate(location => openPage(location), path);
     if (!path.includes('part=loader')) await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
     // Not one that peeks in beside the menu.
     if (await page.locator('[data-testid=brokenPage]:not([inert] *)').isVisible())
-      faults.push(`${path} needs an extra: give it one here`);
-    faults.push(...(await page.evaluate(findFaults)).map(fault => `${path}: ${fault}`));
+      faults.push(`${path} cannot be drawn: it may need an extra in the sampleExtras.ts of its feature`);
+    let found = await page.evaluate(findFaults);
+    // It may have looked before the page knew its own size.
+    if (found.length > 0) {
+      await page.waitForTimeout(1000);
+      found = await page.evaluate(findFaults);
+    }
+    faults.push(...found.map(fault => `${path}: ${fault}`));
   }
   return faults;
 }

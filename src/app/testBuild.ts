@@ -17,11 +17,8 @@ import { sandboxAddress } from '@/platform/sandboxAddress';
 
 // What only the test build has; nothing else may import this file.
 
-// Browser tests and the console reach pages by them that no tap leads to yet.
-Object.assign(globalThis, {
-  router,
-  builtPages: async () => (await import('@/later')).routes.flatMap(({ page, path }) => (page ? path : [])),
-});
+// Browser tests and the console reach pages by it that no tap leads to yet.
+Object.assign(globalThis, { router });
 
 /**
  * Opens a page without the way to it: `?as=jane_roe` in the address starts the app signed in, `?as=nobody` with

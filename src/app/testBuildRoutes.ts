@@ -1,5 +1,11 @@
 import { controllerOf } from '@/core/scopes/useController';
+import { messagesExtras } from '@/features/messages/sampleExtras';
+import { paymentsExtras } from '@/features/payments/sampleExtras';
+import { promoPlansExtras } from '@/features/promo-plans/sampleExtras';
+import { settingsExtras } from '@/features/settings/sampleExtras';
+import { transactionsExtras } from '@/features/transactions/sampleExtras';
 import type { Route } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { GalleryPage } from './gallery/GalleryPage';
 
@@ -10,5 +16,17 @@ export const testBuildRoutes: Route[] = [
   { path: '/home/gallery', page: () => GalleryPage },
 ];
 
-// The console reaches by it what no tap leads to yet.
-Object.assign(globalThis, { bottomBar: () => controllerOf(BottomBarController) });
+const sampleExtras = (): Record<string, unknown> => ({
+  ...messagesExtras,
+  ...paymentsExtras,
+  ...promoPlansExtras,
+  ...settingsExtras,
+  ...transactionsExtras,
+});
+
+// Browser tests and the console reach by them what no tap leads to yet.
+Object.assign(globalThis, {
+  bottomBar: () => controllerOf(BottomBarController),
+  builtPages: async () => (await import('@/later')).routes.flatMap(({ page, path }) => (page ? path : [])),
+  openPage: (path: string) => router.go(path, sampleExtras()[path] ?? {}),
+});

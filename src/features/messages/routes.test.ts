@@ -1,7 +1,5 @@
-import { unreadMessageId } from '../../../sandbox/messageThreads';
 import { testPages } from '../../../sandbox/testPages';
 import { messagesRoutes } from './routes';
+import { messagesExtras } from './sampleExtras';
 
-testPages(messagesRoutes, {
-  '/settings/secure-message-center/message': { threadId: '', messageIds: [unreadMessageId] },
-});
+testPages(messagesRoutes, messagesExtras);

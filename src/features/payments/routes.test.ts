@@ -1,24 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
-import { BankAccountModel } from './data/bankAccounts';
-import type { PaymentConfirmationDetails, PaymentFlowArgs } from './data/oneTimePayment';
-import { PastPayment } from './data/pastPayments';
-import { ScheduledPayment } from './data/scheduledPayments';
 import { paymentsRoutes } from './routes';
+import { paymentsExtras } from './sampleExtras';
 
-const flow: PaymentFlowArgs = { type: 'minimum', amount: 3500 };
-
-const payment: PaymentConfirmationDetails = {
-  payment: { accountId: '7001', type: 'minimum', amount: 3500, date: '2027-03-01' },
-  account: BankAccountModel.empty,
-  confirmationCode: '',
-};
-
-testPages(paymentsRoutes, {
-  '/payment/payment-source': { flow },
-  '/payment/special-payment-calculate': { flow },
-  '/payment/payment-info/payment-due-date': { cycles: [{ cycleNo: 3, cycleDueDay: 5 }] },
-  '/payment/payment-info/one-time-payment-step-three': { payment },
-  '/payment/payment-info/payment-activity/payment-activity-details': { scheduledPayment: ScheduledPayment.empty },
-  '/payment/payment-info/payment-activity/past-payment-details': { payment: PastPayment.empty },
-  '/home/payment-activity/past-payment-details': { payment: PastPayment.empty },
-});
+testPages(paymentsRoutes, paymentsExtras);

@@ -1,7 +1,5 @@
-import { PromoPlan } from '@/core/models/SharedData';
 import { testPages } from '../../../sandbox/testPages';
 import { promoPlansRoutes } from './routes';
+import { promoPlansExtras } from './sampleExtras';
 
-const plan = PromoPlan.decode({ planDescription: '12 MONTHS', planAccountType: 6, totalAccruedInterest: 12.5 });
-
-testPages(promoPlansRoutes, { '/payment/promo-plan/promo-plan-details': { plan } });
+testPages(promoPlansRoutes, promoPlansExtras);

@@ -1,15 +1,5 @@
-import { helpFaqs } from '@/content/helpFaqs';
 import { testPages } from '../../../sandbox/testPages';
 import { settingsRoutes } from './routes';
-import { HelpTopicDetailPage } from './screens/HelpTopicDetailPage';
+import { settingsExtras } from './sampleExtras';
 
-const { faqsContent, topicsContent } = helpFaqs();
-const topicPages = settingsRoutes.filter(({ page }) => page?.() === HelpTopicDetailPage);
-
-testPages(settingsRoutes, {
-  '/settings/faq-ask-help/faqs-detail': { faq: faqsContent?.questionList[0] },
-  ...Object.fromEntries(topicPages.map(({ path }) => [path, { topic: topicsContent[0] }])),
-  '/settings/policy-detail': { policyTextKey: 'eula' },
-  '/settings/privacy-policies-terms/policy-detail': { policyTextKey: 'reward' },
-  '/terms-and-conditions/terms-and-conditions-details': { title: 'Privacy Policy', html: '<p>We keep it private.</p>' },
-});
+testPages(settingsRoutes, settingsExtras);

@@ -1,9 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
-import { Statement } from './data/statements';
-import { Transaction } from './data/transactions';
 import { transactionsRoutes } from './routes';
+import { transactionsExtras } from './sampleExtras';
 
-testPages(transactionsRoutes, {
-  '/home/transaction-and-statement/transaction-detail': { transaction: Transaction.empty },
-  '/home/transaction-and-statement/statement': { statement: Statement.empty },
-});
+testPages(transactionsRoutes, transactionsExtras);

@@ -40,6 +40,11 @@ export class Sandbox {
     await this.send('native-events', { channel, args });
   }
 
+  /** Follows the link that proves who somebody is; the bank then finds GREEN, YELLOW or RED. */
+  async followStepUpLink(result: 'GREEN' | 'YELLOW' | 'RED') {
+    await this.send('step-up', { result });
+  }
+
   private async send(control: string, body: unknown) {
     const response = await fetch(this.address(control), { method: 'POST', body: JSON.stringify(body) });
     if (!response.ok) throw new Error(`The sandbox refused "${control}": ${response.status}`);

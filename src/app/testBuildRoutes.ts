@@ -3,6 +3,7 @@ import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
 import { promoPlansExtras } from '@/features/promo-plans/sampleExtras';
 import { settingsExtras } from '@/features/settings/sampleExtras';
+import { signInExtras } from '@/features/sign-in/sampleExtras';
 import { transactionsExtras } from '@/features/transactions/sampleExtras';
 import type { Route } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
@@ -21,6 +22,7 @@ const sampleExtras = (): Record<string, unknown> => ({
   ...paymentsExtras,
   ...promoPlansExtras,
   ...settingsExtras,
+  ...signInExtras,
   ...transactionsExtras,
 });
 

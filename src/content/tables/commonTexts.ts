@@ -1,6 +1,4 @@
-import { issuer } from '../issuer';
 import { cta, html, image, pageTexts, spokenCta, spokenImage, spokenText, text } from '../pageTexts';
-import { telAnchor } from '../placeholders/contactLinks';
 
 /** Dialogs, errors and their pictures that pages before and after sign-in share. */
 export const commonTexts = pageTexts('commonDialogsAndErrors', {
@@ -63,13 +61,6 @@ export const commonTexts = pageTexts('commonDialogsAndErrors', {
     'You entered an invalid code. Please check your unique ID code and try again.',
   ),
   mfaUniqueIdError: text('mfa-unique-id-error', 'Please enter the unique ID code sent to you by text or email.'),
-  sentiqRedPathAlertTitle: text('sentiq-red-path-alert-title', 'We were unable to complete this action.'),
-  sentiqRedPathAlertDesc: html(
-    'sentiq-red-path-alert-desc',
-    `<p>For help, please call us at ${telAnchor(issuer.customerCarePhone)}<br>(TDD/TTY: ${telAnchor(issuer.tddTtyPhone)}).</p>`,
-  ),
-  sentiqSmsResendSuccessHeaderText: text('sentiq-sms-resend-success-header-text', 'New link sent'),
-  sentiqSmsResendSuccessExceedTextDesc: text('sentiq-sms-resend-success-exceed-text-desc', 'We texted you a new link.'),
   noInputError: text('no-input-error', 'Please enter information and try again.'),
   fieldIdNotValidErrorText: text('field-id-not-valid-error-text', 'Please enter a valid {{id}}.'),
   fmaPageCreditCardNotValid: text('fma-page-credit-card-not-valid', 'Please enter a valid credit card account number.'),

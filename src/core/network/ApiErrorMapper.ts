@@ -1,7 +1,8 @@
-import { entryOf, isJsonObject, jsonAt, parseJson } from '../records/json';
+import { isJsonObject, jsonAt, parseJson } from '../records/json';
 import { type Either, left, right } from '../result/Either';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
 import { type ApiErrorModel, ErrorResponseModel, StepUpModel } from './errorAnswers';
+import { FraudPathType } from './FraudPathType';
 import { ConnectionError, type HttpResponse } from './http';
 
 /** The texts for failures. Every use reads them anew, so they may follow the content service. */
@@ -49,7 +50,7 @@ export const ApiErrorMapper = {
     const preferred =
       status === 400 && preferredTagPath ? ApiErrorMapper.contentMessageForCode(code, preferredTagPath) : undefined;
     const message = preferred ?? ApiErrorMapper.messageForCode(code);
-    if (status === 400 || FraudPathType.fromErrorCode(code) === 'GREEN') {
+    if (status === 400 || FraudPathType.fromErrorCode(code) === 'green') {
       return left(new ApiFailure(message, code, status));
     }
     const stepUp = StepUpModel.decode({ mobilePhoneLastFour: jsonAt(error, 'meta', 'mobilePhoneLast4') });
@@ -83,12 +84,3 @@ export function errorBodyOf({ body }: HttpResponse) {
     return undefined;
   }
 }
-
-const riskyCodes: Record<string, FraudPathType> = { '26001': 'YELLOW', '26002': 'RED' };
-
-/** How risky the bank finds a request; all but green needs a step-up. */
-type FraudPathType = 'GREEN' | 'RED' | 'YELLOW';
-
-const FraudPathType = {
-  fromErrorCode: (code: unknown): FraudPathType => entryOf(riskyCodes, String(code)) ?? 'GREEN',
-};

@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { signInRoutes } from './routes';
+import { signInExtras } from './sampleExtras';
 
-testPages(signInRoutes);
+testPages(signInRoutes, signInExtras);

@@ -1,3 +1,4 @@
+import type { FraudPathType } from '@/core/network/FraudPathType';
 import { router } from '../Router';
 
 export interface FraudCheckRouteArgs {
@@ -7,8 +8,12 @@ export interface FraudCheckRouteArgs {
 
 const path = '/sentiq-verify-identity';
 
+/** The pages by which cardholders prove who they are. */
 export const FraudCheckRoutes = {
-  pushVerifyIdentity: <T>(args: FraudCheckRouteArgs) => router.push<T>(path, args),
-  pushWaiting: <T>() => router.push<T>(`${path}/waiting`),
-  pushLinkExpired: <T>() => router.push<T>(`${path}/sentiq-verification-link-expired`),
+  /** Gives what the bank finds; undefined when the cardholder has given up. */
+  pushVerifyIdentity: (args: FraudCheckRouteArgs) => router.push<FraudPathType>(path, args),
+  /** The same. */
+  pushWaiting: (args: FraudCheckRouteArgs) => router.push<FraudPathType>(`${path}/waiting`, args),
+  /** True when a new link is on its way. */
+  pushLinkExpired: () => router.push<boolean>(`${path}/sentiq-verification-link-expired`),
 };

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { heading, tap } from './pages';
+import { expect, type OpenApp, type Sandbox, test } from './test';
+
+const emailPath = '/api/ac/v1/profile/contact/emailwithconfirmation';
+const linkPath = '/api/ac/v1/security/stepup/sms-delivery';
+const resultPath = '/api/ac/v1/security/stepup/results';
+
+const emailField = (page: Page) => page.getByTestId('editEmailNewEmail').getByRole('textbox');
+const refusal = (page: Page) => page.getByRole('alert').getByText('We were unable to complete this action.');
+
+/** Changes the e-mail address of somebody whom the bank wants to know better first. */
+async function changeEmail(
+  { openApp, page, sandbox }: { openApp: OpenApp; page: Page; sandbox: Sandbox },
+  code = '26001',
+) {
+  await sandbox.answer({
+    method: 'PUT',
+    path: emailPath,
+    status: 401,
+    body: { meta: { code, mobilePhoneLast4: '1234' } },
+    times: 1,
+  });
+  await openApp('/settings/profile/edit-email?as=jane_roe');
+  await emailField(page).fill('janet@mail.example');
+  await page.getByTestId('editEmailVerifyEmail').getByRole('textbox').fill('janet@mail.example');
+  await tap(page.getByTestId('editEmailNextKey'));
+}
+
+async function sendLink(page: Page) {
+  await expect(page.getByText('ending in 1234')).toBeVisible();
+  await tap(page.getByRole('button', { name: 'Send verification link' }));
+  await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
+}
+
+test('whoever follows the link gets what they wanted, once', async ({ openApp, page, sandbox }) => {
+  await changeEmail({ openApp, page, sandbox });
+  await sendLink(page);
+  await sandbox.followStepUpLink('GREEN');
+
+  await expect(heading(page, 'Check your email')).toBeVisible();
+  const email = 'janet@mail.example';
+  expect(await sandbox.received(emailPath)).toMatchObject([{ body: { email } }, { body: { email } }]);
+  expect(await sandbox.received(resultPath)).toHaveLength(1);
+});
+
+test('a refusal is told above the filled form, and nothing is sent again', async ({ openApp, page, sandbox }) => {
+  await changeEmail({ openApp, page, sandbox });
+  await sendLink(page);
+  await sandbox.followStepUpLink('RED');
+  await expect(refusal(page)).toBeVisible();
+  await expect(emailField(page)).toHaveValue('janet@mail.example');
+  expect(await sandbox.received(emailPath)).toHaveLength(1);
+
+  await changeEmail({ openApp, page, sandbox }, '26002');
+  await expect(refusal(page)).toBeVisible();
+  await expect(emailField(page)).toHaveValue('janet@mail.example');
+  expect(await sandbox.received(emailPath)).toHaveLength(2);
+});
+
+test('whoever gives up finds the form as it was, and can send it again', async ({ openApp, page, sandbox }) => {
+  await changeEmail({ openApp, page, sandbox });
+  await sendLink(page);
+  await tap(page.getByRole('button', { name: 'Cancel' }));
+  await expect(heading(page, 'Edit your email')).toBeVisible();
+  await expect(emailField(page)).toHaveValue('janet@mail.example');
+  expect(await sandbox.received(emailPath)).toHaveLength(1);
+
+  await tap(page.getByTestId('editEmailNextKey'));
+  await expect(heading(page, 'Check your email')).toBeVisible();
+});
+
+test('after five minutes the link has to be sent anew, as often as the bank allows', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await changeEmail({ openApp, page, sandbox });
+  await sendLink(page);
+  await page.clock.runFor('04:50');
+  expect(await sandbox.received(resultPath)).toEqual([]);
+  await page.clock.runFor('00:20');
+  await expect(heading(page, 'Oops, your link expired')).toBeVisible();
+
+  await sandbox.answer({ path: linkPath, status: 400, times: 1 });
+  await page.getByRole('button', { name: 'Resend Link' }).click();
+  const notice = page.getByRole('dialog', { name: 'Oops, you can’t send a new link' });
+  await notice.getByRole('button').click();
+  await expect(notice).toBeHidden();
+  await page.getByRole('button', { name: 'Resend Link' }).click();
+  await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
+  await sandbox.followStepUpLink('YELLOW');
+  await expect(heading(page, 'Check your email')).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import type { Context } from 'hono';
+import type { Cardholder } from '../cardholders';
+import type { SandboxCopy } from '../SandboxCopy';
+
+/**
+ * The check of who is asking, by a link in a text message. `POST /__sandbox/step-up` with `{ "result": "GREEN" }`
+ * follows the link; with "RED" the bank refuses what was asked for, and without a result the link says nothing.
+ */
+export function addStepUp(bank: SandboxCopy) {
+  const sentTo = new Set<Cardholder>();
+  const results = new Map<Cardholder, string>();
+
+  bank.http.get(
+    '/api/ac/v1/security/stepup/sms-delivery',
+    bank.signedIn((c, cardholder) => {
+      sentTo.add(cardholder);
+      results.delete(cardholder);
+      return c.json({});
+    }),
+  );
+
+  bank.http.get(
+    '/api/ac/v1/security/stepup/results',
+    bank.signedIn((c, cardholder) => {
+      const result = results.get(cardholder);
+      return c.json(result === undefined ? { status: 'SMSINITIATED' } : { status: 'COMPLETED', result });
+    }),
+  );
+
+  bank.http.post('/__sandbox/step-up', async c => {
+    const { result = '' } = await c.req.json();
+    for (const cardholder of sentTo) {
+      results.set(cardholder, result);
+      // From now on the bank knows them.
+      if (result === 'GREEN' || result === 'YELLOW') cardholder.needsProof = false;
+    }
+    sentTo.clear();
+    const message = { channel: 'DeeplinkApi.dataFromLink', args: ['tesselmobile://verifystepup'] };
+    for (const listener of bank.listeners) listener(message);
+    return c.json({});
+  });
+}
+
+/**
+ * The bank's question who is asking, for those who have not shown it yet:
+ *
+ *     return askForProof(c, cardholder) ?? c.json(replaceCard(cardholder));
+ */
+export function askForProof(c: Context, { needsProof, phone }: Cardholder): Response | undefined {
+  if (!needsProof) return undefined;
+  return c.json({ meta: { code: '26001', mobilePhoneLast4: phone.slice(-4) } }, 401);
+}

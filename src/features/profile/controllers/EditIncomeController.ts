@@ -1,4 +1,5 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { FormState } from '@/components/fields/FormState';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -7,7 +8,7 @@ import { typedAmount } from '@/core/util/input/inputFormatters';
 import { router } from '@/navigation/Router';
 import { changeIncome } from '../data/changeIncome';
 import { editIncomeTexts as texts } from '../editIncomeTexts';
-import { refuseDuringCardUpgrade, trackProfileChange } from './profileChanges';
+import { trackProfileChange } from './profileChanges';
 
 export class EditIncomeController {
   readonly form = new FormState({ income: '' });

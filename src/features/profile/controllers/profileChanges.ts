@@ -1,9 +1,8 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import type { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { alertTexts } from '@/content/tables/alertTexts';
-import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import type { Either } from '@/core/result/Either';
@@ -25,17 +24,6 @@ export async function sendProfileChange<Values extends object, T>(
     () => FraudCheckRouter.send(() => withLoader(request), { triggerAction: name, screenName: name }),
     alertTexts.loginPageAlertDialogTitle,
   );
-}
-
-/** While the account moves to another card the bank takes no changes; true when that has been told. */
-export function refuseDuringCardUpgrade(): boolean {
-  const isUpgrading = !!controllerOf(SharedDataRepository).value?.accountSettings.isProductTradeInProgress;
-  if (isUpgrading) {
-    showAppErrorDialog(brandCommonTexts.cardUpgradeInProgressMessage, {
-      title: brandCommonTexts.cardUpgradeInProgressTitle,
-    });
-  }
-  return isUpgrading;
 }
 
 export const trackProfileChange = (name: string) =>

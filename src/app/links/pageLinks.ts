@@ -134,7 +134,7 @@ export const pageLinks: PageLinks = {
   '/balance-transfer-offer': '/settings/balance-transfer/offer-info',
 
   'lock-and-unlock-cards.html': '/settings/lock-and-unlock-cards',
-  '/settings/lock-and-unlock-cards': () => openCardLock({ showAll: true }),
+  '/settings/lock-and-unlock-cards': openCardLock,
   '/replace-card': '/settings/replace-card/replace-card-main',
   '/MobileDigitalWalletPage': '/settings/mobile-digital-wallet',
   '/NewCardActivationScreenAS': '/settings/card-activation',

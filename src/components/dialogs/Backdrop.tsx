@@ -15,6 +15,7 @@ const backdrops = {
   error: { end: corner, unified: ['#7A428280', '#E03C3180'], store: ['#7A428280', '#E03C3180'] },
   notice: { end: corner, unified: ['#59BEC980', '#007DBA80'], store: ['#99999980', '#33333380'] },
   sheet: { end: bottom, unified: ['#59BEC980', '#007DBA80'], store: ['#333F4880', '#007DBA80'] },
+  cardLocked: { end: bottom, unified: ['#59BEC980', '#007DBA80'], store: ['#0000004D', '#00000080'] },
   leaving: { end: bottom, unified: ['#1C819533', '#1C819580'], store: ['#99999933', '#99999980'] },
   requirements: { end: bottom, unified: ['#1C819566', '#1C819566'], store: ['#99999980', '#99999980'] },
   clear: { end: bottom, unified: ['#FFFFFF00', '#FFFFFF00'], store: ['#FFFFFF00', '#FFFFFF00'] },

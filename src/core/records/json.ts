@@ -41,6 +41,13 @@ export function parseJson(text: string): unknown {
   }
 }
 
+/**
+ * Writes the ids under one key as the numbers that the bank wants, with all their digits. Quotation marks inside of texts
+ * are escaped, so that nothing else can look like one.
+ */
+export const jsonWithNumericIds = (value: unknown, key: string): string =>
+  JSON.stringify(value).replace(new RegExp(`"${key}":"(\\d+)"`, 'g'), `"${key}":$1`);
+
 /** Equality by content for moments and what JSON can hold; anything else is equal only to itself. */
 export function sameValue(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;

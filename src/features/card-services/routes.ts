@@ -1,4 +1,6 @@
 import type { Route } from '@/navigation/Route';
+import { DeclinedTransactionsPage } from './screens/DeclinedTransactionsPage';
+import { LockUnlockCardsPage } from './screens/LockUnlockCardsPage';
 
 /** Cards are activated before sign-in, in the settings and from a help topic. */
 const activationRoutes = (start: string): Route[] => [
@@ -10,7 +12,8 @@ export const cardServicesRoutes: Route[] = [
   ...activationRoutes(''),
   ...activationRoutes('/settings'),
   ...activationRoutes('/settings/faq-ask-help/faqs-help-topic-detail'),
-  { path: '/settings/lock-and-unlock-cards', title: 'Lock & Unlock Cards' },
+  { path: '/settings/lock-and-unlock-cards', page: () => LockUnlockCardsPage },
+  { path: '/home/decline-transaction-history', page: () => DeclinedTransactionsPage },
   { path: '/settings/mobile-digital-wallet', title: 'Digital Wallet - Account Settings', coversTabs: true },
   { path: '/settings/alerts', title: 'Manage Alerts' },
   { path: '/settings/alerts/account', title: 'Account Alerts' },

@@ -16,5 +16,4 @@ export const transactionsRoutes: Route[] = [
     page: () => StatementViewerPage,
     needsExtra: true,
   },
-  { path: '/home/decline-transaction-history', title: 'Declined transactions' },
 ];

@@ -15,17 +15,12 @@ export interface StatementArgs {
   statement: Statement;
 }
 
-export interface DeclinedTransactionsArgs {
-  /** Belongs to the page of locked cards, which gets it back. */
-  showAll: boolean;
-}
-
 export const HomeRoutes = {
   pushTransactionsAndStatements: (args?: TransactionsArgs) => router.push('/home/transaction-and-statement', args),
   pushTransactionDetail: (args: TransactionDetailArgs) =>
     router.push('/home/transaction-and-statement/transaction-detail', args),
   pushStatement: (args: StatementArgs) => router.push('/home/transaction-and-statement/statement', args),
-  pushDeclinedTransactions: (showAll: boolean) => router.push('/home/decline-transaction-history', { showAll }),
+  pushDeclinedTransactions: () => router.push('/home/decline-transaction-history'),
   pushPromoPlans: () => router.push('/home/promo-plans'),
   pushPaymentActivity: () => router.push('/home/payment-activity'),
 

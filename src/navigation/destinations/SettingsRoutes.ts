@@ -10,12 +10,6 @@ export interface AuthorizedBuyerAddedArgs<Buyer> {
   buyer: Buyer;
 }
 
-export interface LockUnlockCardsArgs<CardInfo> {
-  cards: readonly CardInfo[];
-  /** True from the settings, false from the home. */
-  showAll: boolean;
-}
-
 export const SettingsRoutes = {
   pushProfile: () => router.push('/settings/profile'),
   pushBiometrics: () => router.push('/settings/biometrics'),
@@ -27,7 +21,7 @@ export const SettingsRoutes = {
   pushAddAuthorizedBuyer: () => router.push('/settings/authorized-buyers/add'),
   pushAuthorizedBuyerAdded: (args: AuthorizedBuyerAddedArgs<unknown>) =>
     router.push('/settings/authorized-buyers/add/success', args),
-  pushLockAndUnlockCards: (args: LockUnlockCardsArgs<unknown>) => router.push('/settings/lock-and-unlock-cards', args),
+  pushLockAndUnlockCards: () => router.push('/settings/lock-and-unlock-cards'),
   pushManageAutomaticPayment: (args: ManageAutoPayArgs<unknown>) =>
     router.push<boolean>('/settings/manage-automatic-payment', args),
   pushCardActivation: () => router.push('/settings/card-activation'),

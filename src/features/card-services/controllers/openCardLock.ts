@@ -3,13 +3,13 @@ import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDia
 import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
+import { cardLockTexts as texts } from '../cardLockTexts';
 import { CardLockController } from './CardLockController';
 
 /** Opens the page where cards are locked, with their state as it is now. */
-export async function openCardLock({ showAll }: { showAll: boolean }) {
-  const { cards } = controllerOf(CardLockController);
-  const answer = await withLoader(cards.load);
-  if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, 'Error');
-  void SettingsRoutes.pushLockAndUnlockCards({ cards: answer.value, showAll });
+export async function openCardLock() {
+  const answer = await withLoader(controllerOf(CardLockController).cards.load);
+  if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, texts.errorTitle);
+  void SettingsRoutes.pushLockAndUnlockCards();
   controllerOf(AlertBannerManager).removeFirstDismissible();
 }

@@ -18,7 +18,7 @@ export const CardLockTile = observer(function CardLockTile() {
   const all = useFetched(cards) ?? [];
   const lockedCount = all.filter(isLocked).length;
   return (
-    <TapArea testID="cardLockTile" onPress={() => openCardLock({ showAll: false })}>
+    <TapArea testID="cardLockTile" onPress={openCardLock}>
       <WhiteCard style={styles.tile}>
         <DesignIcon icon="lock" size={26} color={primary} />
         <View style={styles.words}>

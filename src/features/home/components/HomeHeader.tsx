@@ -55,7 +55,7 @@ const HomeCard = observer(function HomeCard({ width }: { width: number }) {
   return (
     <Animated.View testID="creditCardIconOnTapAction" style={[styles.card, useSlideIn(width)]}>
       {isOwnCardLocked ? (
-        <TapArea testID="cardLockedCheck" aria-label={lockUnlockTitle} onPress={() => openCardLock({ showAll: false })}>
+        <TapArea testID="cardLockedCheck" aria-label={lockUnlockTitle} onPress={() => openCardLock()}>
           {picture}
         </TapArea>
       ) : (

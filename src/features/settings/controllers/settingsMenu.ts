@@ -106,7 +106,7 @@ function accountServices() {
       label: controllerOf(CardLockController).lockUnlockTitle,
       spokenLabel: texts.cardLock,
       testID: 'settingCardLockCTA',
-      open: () => openCardLock({ showAll: true }),
+      open: openCardLock,
     },
     {
       isOffered: client.enableReplaceCard,

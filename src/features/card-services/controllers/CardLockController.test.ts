@@ -1,0 +1,43 @@
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import type { CardLock } from '../data/cardControls';
+import { CardLockController, isLocked } from './CardLockController';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/card-services/controls/settings';
+
+beforeEach(async () => {
+  session.end();
+  await sandbox.signIn('jane_roe');
+});
+
+const locked: CardLock = { cardLocked: 'locked', recurringChargesAllowedwhenLocked: true };
+
+async function lockPaulsCard() {
+  const { cards, change } = controllerOf(CardLockController);
+  const [, paul] = (await cards.get()).getOrElse(() => []);
+  const answer = await change(paul, locked);
+  return { isDone: answer.isRight(), known: cards.value?.map(isLocked) };
+}
+
+it('locks the card that was chosen, and no other', async () => {
+  expect(await lockPaulsCard()).toEqual({ isDone: true, known: [false, true] });
+});
+
+it.each([
+  { put: { status: 500 }, after: 'N', isDone: false, known: [false, false] },
+  { put: { status: 0 }, after: 'N', isDone: false, known: [false, false] },
+  { put: { status: 0 }, after: 'Y', isDone: true, known: [false, true] },
+  { put: { status: 200, body: {} }, after: 'Y', isDone: true, known: [false, true] },
+  { put: { status: 504 }, after: undefined, isDone: false, known: undefined },
+])('says what the bank says when that answers $put and has it $after then', async ({ put, after, isDone, known }) => {
+  const cards = (await controllerOf(CardLockController).cards.get()).getOrElse(() => []);
+  const body = cards.map(card => ({
+    ...card,
+    cardLockSettings: { ...card.cardLockSettings, cardLocked: card.primaryCardholder ? 'N' : after },
+  }));
+  await sandbox.answer({ path, method: 'PUT', ...put }, { path, method: 'GET', ...(after ? { body } : { status: 0 }) });
+
+  expect(await lockPaulsCard()).toEqual({ isDone, known });
+});

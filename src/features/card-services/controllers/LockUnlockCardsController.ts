@@ -1,0 +1,81 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
+import { controllerOf } from '@/core/scopes/useController';
+import { cardLockTexts, recurringChargesTexts as texts } from '../cardLockTexts';
+import type { CardInfo, CardLock } from '../data/cardControls';
+import { CardLockController, isLocked } from './CardLockController';
+import { confirmCardLock } from './confirmCardLock';
+
+/** Of the lock page: the card that is chosen there, and what can be done with it. */
+export class LockUnlockCardsController {
+  private chosenId = '';
+  private hasConfirmed = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** All that the page says and does is about this one. */
+  get card(): CardInfo | undefined {
+    const { value: cards = [] } = controllerOf(CardLockController).cards;
+    return cards.find(({ accountId }) => accountId === this.chosenId) ?? cards[0];
+  }
+
+  choose(accountId: string) {
+    this.chosenId = accountId;
+  }
+
+  async lockOrUnlock(card: CardInfo) {
+    const recurringChargesAllowedwhenLocked = !isLocked(card) && allowsRecurringCharges(card);
+    const cardLocked = isLocked(card) ? 'unlocked' : 'locked';
+    await this.change(card, { cardLocked, recurringChargesAllowedwhenLocked });
+  }
+
+  /** Asks first. */
+  async switchRecurringCharges(card: CardInfo) {
+    const isOn = allowsRecurringCharges(card);
+    const isWanted = await showAlertCard({
+      backdrop: 'notice',
+      title: isOn ? texts.turnOffTitle : texts.turnOnTitle,
+      message: isOn ? texts.turnOff : texts.turnOn,
+      buttons: [
+        { answer: true, label: texts.confirm, spoken: isOn ? texts.confirmOff : texts.confirmOn },
+        { answer: false, label: texts.cancel, look: 'secondary' },
+      ],
+      closeAnswer: false,
+    });
+    if (isWanted) await this.change(card, { cardLocked: 'locked', recurringChargesAllowedwhenLocked: !isOn });
+  }
+
+  private async change(card: CardInfo, lock: CardLock) {
+    // The bank may send the cards back in another order.
+    this.choose(card.accountId);
+    if (refuseDuringCardUpgrade()) return;
+    const answer = await withLoader(() => controllerOf(CardLockController).change(card, lock));
+    if (!answer.isRight()) return showLockFailure(answer.value);
+
+    const isMerelyAllowed = isLocked(card) && lock.recurringChargesAllowedwhenLocked;
+    if (this.card && !(isMerelyAllowed && this.hasConfirmed)) confirmCardLock(this.card);
+    runInAction(() => (this.hasConfirmed = true));
+  }
+}
+
+/** What still passes while the card is locked. */
+export const allowsRecurringCharges = ({ cardLockSettings }: CardInfo) =>
+  cardLockSettings.recurringChargesAllowedwhenLocked;
+
+function showLockFailure(failure: ApiFailure) {
+  if (failure instanceof NetworkFailure) {
+    showErrorDialogWithHaptics(commonTexts.connectivityFailureDesc, commonTexts.connectivityFailureError);
+  } else if (failure.status === undefined) {
+    showErrorDialogWithHaptics(failure.message, cardLockTexts.errorTitle);
+  } else {
+    showErrorDialogWithHaptics(ContentPlaceholders.fill(cardLockTexts.wentWrong), cardLockTexts.wentWrongTitle);
+  }
+}

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { PageGround } from '@/components/frames/PageGround';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { ListSectionHeader } from '@/components/lists/ListSectionHeader';
+import { LongFetchedList } from '@/components/loader/FetchedList';
+import { EntryBlock } from '@/components/motion/EntryBlock';
+import { Fetched } from '@/core/network/Fetched';
+import { formatDate, formatLongDate } from '@/core/util/dates/formatDate';
+import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
+import { AppText } from '@/design-system/text/AppText';
+import { router } from '@/navigation/Router';
+import { DeclinedTransactionRow } from '../components/DeclinedTransactionRow';
+import { type DeclinedCardTransaction, getDeclinedTransactions } from '../data/declinedTransactions';
+import { declinedTransactionsPictures, declinedTransactionsTexts as texts } from '../declinedTransactionsTexts';
+
+const pageSize = 10;
+
+/** What somebody has tried to buy while a card was locked, in the order of the bank. */
+export const DeclinedTransactionsPage = observer(function DeclinedTransactionsPage() {
+  const [transactions] = useState(() => new Fetched(getDeclinedTransactions));
+  const [shownCount, setShownCount] = useState(pageSize);
+  const { top, side, gap, bottom } = usePageSpace();
+  const all = transactions.value ?? [];
+  return (
+    <PageGround background={declinedTransactionsPictures.background}>
+      <EntryBlock fadeOnly style={styles.filling}>
+        <LongFetchedList
+          of={transactions}
+          items={transactions.value?.slice(0, shownCount)}
+          emptyText={texts.none}
+          renderItem={({ item, index }) => (
+            <View style={styles.row}>
+              {dayOf(item) === dayOf(all[index - 1]) ? null : <DayHeader day={item.transactionDateTime} />}
+              <DeclinedTransactionRow transaction={item} />
+            </View>
+          )}
+          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+          ListHeaderComponent={
+            <View style={{ gap, paddingHorizontal: side, paddingBottom: gap }}>
+              <AccountHeaderBanner onBack={() => router.pop()} />
+              <AppText role="heading" token="headline6">
+                {texts.title}
+              </AppText>
+            </View>
+          }
+          ListFooterComponent={
+            all.length > shownCount ? (
+              <View style={styles.more}>
+                <LoadMoreButton
+                  testID="card-lock-unlock-load-more-button-key"
+                  aria-label={texts.loadMoreAccessibility}
+                  onPress={() => setShownCount(shownCount + pageSize)}
+                >
+                  {texts.loadMore}
+                </LoadMoreButton>
+              </View>
+            ) : null
+          }
+        />
+      </EntryBlock>
+    </PageGround>
+  );
+});
+
+const dayOf = (transaction?: DeclinedCardTransaction) => formatDate(transaction?.transactionDateTime, 'M/d/yyyy');
+
+const DayHeader = observer(function DayHeader({ day }: { day: Date | null }) {
+  return (
+    <ListSectionHeader left={16} aria-label={formatLongDate(day)}>
+      {formatDate(day, 'M/d/yyyy')}
+    </ListSectionHeader>
+  );
+});
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  // With their own room, the texts of the rows stand below those of the page.
+  row: { marginHorizontal: 14 },
+  more: { paddingVertical: 30 },
+});

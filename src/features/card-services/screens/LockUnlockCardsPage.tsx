@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
+import { LinkList } from '@/components/lists/LinkList';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { useController } from '@/core/scopes/useController';
+import { stripHtml } from '@/core/util/formatting/html';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
+import { router } from '@/navigation/Router';
+import { cardLockTexts as texts } from '../cardLockTexts';
+import { CardLock } from '../components/CardLock';
+import { CardLockController, isLocked } from '../controllers/CardLockController';
+import { LockUnlockCardsController } from '../controllers/LockUnlockCardsController';
+
+/** Lets people lock a card that is not at hand, and unlock it when it is found. */
+export const LockUnlockCardsPage = observer(function LockUnlockCardsPage() {
+  const { cards, lockUnlockTitle } = useController(CardLockController);
+  const [lock] = useState(() => new LockUnlockCardsController());
+  const [first, ...others] = cards.value ?? [];
+  const isOnlyCardLocked = first !== undefined && others.length === 0 && isLocked(first);
+  useTrackedPage('Lock & Unlock Cards', { loggedIn: true });
+
+  return (
+    <SettingsBackgroundPage
+      testID="cardLockUnlockMainScreen"
+      title={isOnlyCardLocked ? texts.cardIsLocked : lockUnlockTitle}
+      onBack={() => router.pop()}
+    >
+      <FetchedPart of={cards}>
+        {all => (lock.card ? <CardLock cards={all} card={lock.card} lock={lock} /> : null)}
+      </FetchedPart>
+      <DesignHtmlText testID="htmlOnLinkTap" token="bodyText1" html={ContentPlaceholders.fill(texts.help)} />
+      <LinkList isRuled entries={[{ label: declinedLabel(), open: HomeRoutes.pushDeclinedTransactions }]} />
+    </SettingsBackgroundPage>
+  );
+});
+
+/** The bank's editors end it with an arrow, which the row has already. */
+const declinedLabel = () => stripHtml(texts.declinedTransactions).replace('>', '').trim();

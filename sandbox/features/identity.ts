@@ -95,6 +95,8 @@ export function addIdentity(bank: SandboxCopy) {
   // What happens to somebody's credentials; the app does not look at the answer.
   bank.http.post('/api/ac/v1/useractivitylog/refine', c => c.json({}));
 
+  // None, so that nobody is offered to sign in by them: `POST /__sandbox/answers` can give the phone "face" or "fingerprint".
+  bank.native('native.biometricKinds', () => []);
   bank.native('native.checkUserBiometric', () => ({ isAuthenticated: true, isTokenAvailable: true }));
 
   bank.native('OktaServiceApi.refreshTokens', (refreshToken: string) => {

@@ -15,6 +15,7 @@ import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
 import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
 import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProperties';
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
+import { offerBiometrics } from '@/features/sign-in/controllers/biometrics';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { showNoConnection } from '../components/homeDialogs';
@@ -51,7 +52,7 @@ export class SecureHomeController {
     if (hasFailed && !(await ConnectivityChecker.isConnected())) showNoConnection();
   };
 
-  /** Tells the bank of a sign-in, once its account is there. */
+  /** Tells the bank of a sign-in, once its account is there, and asks what people are asked then. */
   async reportSignIn({ username, loginType, isMFALogin }: SignInExtra) {
     if (this.isSignInReported) return;
     this.isSignInReported = true;
@@ -64,6 +65,15 @@ export class SecureHomeController {
     const passwordEvent = isMFALogin ? 'MFASUCCESS' : 'LOGINSUCCESS';
     const eventType = loginType === 'biometric' ? 'BIOMETRICLOGINSUCCESS' : passwordEvent;
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
+    if (LocalStorageService.shouldShowBiometricPrompt) await offerBiometrics();
+    LocalStorageService.setEecaDialogShown(true);
+    this.checkEsignPrompt();
+  }
+
+  /** What the bank itself wants to know after a sign-in comes here, one question after the other. */
+  checkEsignPrompt() {
+    if (!LocalStorageService.isEecaDialogShown) return;
+    LocalStorageService.setEecaDialogShown(false);
   }
 
   private get parts(): Fetched<unknown>[] {

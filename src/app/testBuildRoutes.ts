@@ -1,4 +1,5 @@
 import { controllerOf } from '@/core/scopes/useController';
+import { cardServicesExtras } from '@/features/card-services/sampleExtras';
 import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
 import { promoPlansExtras } from '@/features/promo-plans/sampleExtras';
@@ -18,6 +19,7 @@ export const testBuildRoutes: Route[] = [
 ];
 
 const sampleExtras = (): Record<string, unknown> => ({
+  ...cardServicesExtras,
   ...messagesExtras,
   ...paymentsExtras,
   ...promoPlansExtras,

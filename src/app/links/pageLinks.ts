@@ -7,6 +7,7 @@ import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
+import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
@@ -140,7 +141,7 @@ export const pageLinks: PageLinks = {
   '/NewCardActivationScreenAS': '/settings/card-activation',
   '/card-activation': () => ExternalLinkLauncher.openLink(texts.cardActivationUrl),
   '/AlertsTermsAndConditions': '/alerts-terms-and-conditions',
-  '/alerts-terms-and-conditions': '/settings/alerts',
+  '/alerts-terms-and-conditions': showCardAlertsTermsDialog,
 
   '/SmcMain': '/settings/secure-message-center',
   '/SmcCompose': '/settings/secure-message-center/new-message',

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pageTexts, spokenText } from '@/content/pageTexts';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
+import { WhiteCard } from '../frames/WhiteCard';
 import { CardPicture } from './CardPicture';
 
 const texts = pageTexts('cardAlertsManage', {
@@ -17,7 +17,7 @@ export const CardSummaryHeader = observer(function CardSummaryHeader({ lastDigit
   const cardName = clientCardName.replaceAll('Credit Card', '');
   const names = cardName.startsWith(clientName) ? cardName : `${clientName}\n${cardName}`;
   return (
-    <View style={styles.header}>
+    <WhiteCard style={styles.header}>
       <CardPicture width={50} />
       <AppText
         token="bodyText2"
@@ -26,20 +26,11 @@ export const CardSummaryHeader = observer(function CardSummaryHeader({ lastDigit
       >
         {`${names}•${lastDigits}`}
       </AppText>
-    </View>
+    </WhiteCard>
   );
 });
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 10,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.lineGrey,
-    backgroundColor: colors.white,
-  },
+  header: { flexDirection: 'row', alignItems: 'center', padding: 14 },
   names: { flexShrink: 1 },
 });

@@ -20,6 +20,8 @@ export interface LinkListEntry {
   label: string;
   /** What a screen reader says instead. */
   spokenLabel?: string;
+  /** What is set there now. */
+  value?: string;
   testID?: string;
   /** How many messages wait behind it. */
   unreadCount?: number;
@@ -51,7 +53,7 @@ export const LinkList = observer(function LinkList({ entries, isRuled = false }:
 });
 
 const LinkRow = observer(function LinkRow({ entry }: { entry: LinkListEntry }) {
-  const { label, spokenLabel = label, testID, unreadCount: count = 0, open } = entry;
+  const { label, spokenLabel = label, value, testID, unreadCount: count = 0, open } = entry;
   const { accent } = useDesignTheme().colors;
   const spokenCount = count > 0 ? ` ${fillText(messageTexts.unread, { count })}` : '';
   return (
@@ -59,6 +61,7 @@ const LinkRow = observer(function LinkRow({ entry }: { entry: LinkListEntry }) {
       <AppText token="subtitle3" style={styles.label}>
         {label}
       </AppText>
+      {value ? <AppText token="subtitle3">{value}</AppText> : null}
       {count > 0 ? <UnreadCountBadge count={count} spokenTemplate={messageTexts.unread} /> : null}
       <DesignIcon icon="right" size={16} color={accent} />
     </TapArea>
@@ -68,6 +71,6 @@ const LinkRow = observer(function LinkRow({ entry }: { entry: LinkListEntry }) {
 const styles = StyleSheet.create({
   line: { borderTopWidth: StyleSheet.hairlineWidth },
   lastLine: { borderBottomWidth: StyleSheet.hairlineWidth },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingVertical: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingVertical: 10 },
   label: { flex: 1 },
 });

@@ -15,7 +15,7 @@ const rows = Array.from({ length: 500 }, (_, index) => `Row ${index + 1}${index 
 
 const links = [
   { label: 'Secure Message Center', unreadCount: 3, open: () => undefined },
-  { label: 'Paperless', open: () => undefined },
+  { label: 'Paperless', value: 'on', open: () => undefined },
 ];
 
 export default observer(function ListsGallery() {

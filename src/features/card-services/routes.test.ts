@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { cardServicesRoutes } from './routes';
+import { cardServicesExtras } from './sampleExtras';
 
-testPages(cardServicesRoutes);
+testPages(cardServicesRoutes, cardServicesExtras);

@@ -1,6 +1,10 @@
 import type { Route } from '@/navigation/Route';
+import { AccountAlertsPage } from './screens/AccountAlertsPage';
+import { AlertHistoryPage } from './screens/AlertHistoryPage';
+import { CardAlertsUpdatePage } from './screens/CardAlertsUpdatePage';
 import { DeclinedTransactionsPage } from './screens/DeclinedTransactionsPage';
 import { LockUnlockCardsPage } from './screens/LockUnlockCardsPage';
+import { ManageAlertsPage } from './screens/ManageAlertsPage';
 
 /** Cards are activated before sign-in, in the settings and from a help topic. */
 const activationRoutes = (start: string): Route[] => [
@@ -15,10 +19,10 @@ export const cardServicesRoutes: Route[] = [
   { path: '/settings/lock-and-unlock-cards', page: () => LockUnlockCardsPage },
   { path: '/home/decline-transaction-history', page: () => DeclinedTransactionsPage },
   { path: '/settings/mobile-digital-wallet', title: 'Digital Wallet - Account Settings', coversTabs: true },
-  { path: '/settings/alerts', title: 'Manage Alerts' },
-  { path: '/settings/alerts/account', title: 'Account Alerts' },
-  { path: '/settings/alerts/account/update', title: 'Update an alert', needsExtra: true },
-  { path: '/settings/alerts/history', title: 'Alerts History' },
+  { path: '/settings/alerts', page: () => ManageAlertsPage },
+  { path: '/settings/alerts/account', page: () => AccountAlertsPage },
+  { path: '/settings/alerts/account/update', page: () => CardAlertsUpdatePage, needsExtra: true },
+  { path: '/settings/alerts/history', page: () => AlertHistoryPage },
   { path: '/settings/card-design', title: 'Card Design' },
   { path: '/settings/replace-card/replace-card-main', title: 'Replace Card' },
   { path: '/settings/replace-card/replace-card-main/confirmation', title: 'Replace Card Confirmation' },

@@ -1,15 +1,14 @@
+import type { AlertPreferences, CardAlertType } from '@/features/card-services/data/alertPreferences';
 import { router } from '../Router';
 
-export interface CardAlertsUpdateArgs<AlertPreferences, AlertDefinition> {
+export interface CardAlertsUpdateArgs {
+  type: CardAlertType;
   preferences: AlertPreferences;
-  alert: AlertDefinition;
 }
 
 export const AlertsRoutes = {
   pushManageAlerts: () => router.push('/settings/alerts'),
-  goAccountAlerts: () => router.go('/settings/alerts/account'),
-  goAlertsHistory: () => router.go('/settings/alerts/history'),
-  /** Closes with true when the alert was changed. */
-  pushCardAlertsUpdate: (args: CardAlertsUpdateArgs<unknown, unknown>) =>
-    router.push<boolean>('/settings/alerts/account/update', args),
+  pushAccountAlerts: () => router.push('/settings/alerts/account'),
+  pushAlertsHistory: () => router.push('/settings/alerts/history'),
+  pushCardAlertsUpdate: (args: CardAlertsUpdateArgs) => router.push('/settings/alerts/account/update', args),
 };

@@ -19,8 +19,8 @@ const draftTexts = pageTexts('secureMessageCenterMessageDetailPage', {
 const changesTexts = pageTexts('cardAlertsUpdate', {
   cardAlertsTitleUnsaved: text('card-alerts-title-unsaved', 'You have unsaved changes'),
   cardAlertsMessageUnsaved: text('card-alerts-message-unsaved', 'Select "Save changes" to confirm your selections.'),
-  cardAlertsCtaSaveChanges: text('card-alerts-cta-save-changes', 'Save changes'),
-  cardAlertsSecondaryCta: text('card-alerts-secondary-cta', 'Not now'),
+  cardAlertsCtaSaveChanges: cta('card-alerts-cta-save-changes', 'Save changes'),
+  cardAlertsSecondaryCta: cta('card-alerts-secondary-cta', 'Not now'),
 });
 
 /** Asks before an unsent message is left; true when the draft may go. */

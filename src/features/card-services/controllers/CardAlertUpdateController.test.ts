@@ -1,0 +1,86 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { saveAlertTexts } from '../cardAlertTexts';
+import { AlertPreferences, AlertPreferencesNotifier, type CardAlertType, isAlertOn } from '../data/alertPreferences';
+import { CardAlertUpdateController } from './CardAlertUpdateController';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/card-services/alerts/preferences';
+const paul = 1;
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+
+const preferences = async () =>
+  (await controllerOf(AlertPreferencesNotifier).load()).getOrElse(() => AlertPreferences.empty);
+const open = async (type: CardAlertType) => new CardAlertUpdateController(type, await preferences());
+const sent = async () =>
+  (await sandbox.received(path)).filter(({ method }) => method === 'PUT').map(({ body }) => body);
+
+beforeEach(async () => {
+  session.end();
+  jest.clearAllMocks();
+  await sandbox.signIn('jane_roe');
+  await controllerOf(SharedDataRepository).get();
+});
+
+it('changes one alert and leaves all others as they are, also those that are newer than the app', async () => {
+  const before = await preferences();
+  const alert = await open('purchaseExceeds');
+  alert.changeAmount(0, '$1,200');
+  expect(await alert.save()).toBe(true);
+
+  const [own, ofPaul] = before.accountAlerts;
+  const [purchases, ...others] = own.alerts;
+  expect(others).toMatchObject([{ alertType: 'cashWithdrawal' }]);
+  expect((await preferences()).accountAlerts).toEqual([
+    { ...own, alerts: [{ ...purchases, threshold: 1200 }, ...others] },
+    ofPaul,
+  ]);
+});
+
+it('adds an alert for a buyer beside those that the buyer has', async () => {
+  const alert = await open('purchaseExceeds');
+  expect(alert.form.values[paul]).toEqual({ email: false, text: false, amount: '$0' });
+  alert.setChannel(paul, 'text', true);
+  alert.changeAmount(paul, '$50');
+  await alert.save();
+
+  expect((await preferences()).accountAlerts[paul].alerts).toMatchObject([
+    { alertType: 'purchaseExceeds', threshold: 50, channel: { text: true, email: false } },
+    { alertType: 'purchaseOutsideUS', channel: { text: true } },
+  ]);
+});
+
+it.each([
+  ['an amount without a way', 0, { email: false }, saveAlertTexts.noChannel],
+  ['a way without an amount', 0, { amount: '$0' }, saveAlertTexts.noAmount],
+  ["a buyer's way without an amount", paul, { email: true }, saveAlertTexts.noAmount],
+])('sends nothing for %s', async (_, person, choice, message) => {
+  const alert = await open('purchaseExceeds');
+  alert.form.change({ [person]: { ...alert.form.values[person], ...choice } });
+
+  expect(await alert.save()).toBe(false);
+  expect(showError).toHaveBeenCalledWith(message, saveAlertTexts.incomplete);
+  expect(await sent()).toEqual([]);
+});
+
+it('switches an alert off that has neither', async () => {
+  const alert = await open('purchaseExceeds');
+  alert.setChannel(0, 'email', false);
+  alert.changeAmount(0, '');
+
+  expect(await alert.save()).toBe(true);
+  expect(isAlertOn(await preferences(), 'purchaseExceeds')).toBe(false);
+});
+
+it.each([500, 0])('keeps what was chosen when saving fails with %s', async status => {
+  const alert = await open('exceedsCreditLimit');
+  alert.setChannel(0, 'text', true);
+  await sandbox.answer({ method: 'PUT', path, status });
+
+  expect(await alert.save()).toBe(false);
+  expect(showError).toHaveBeenCalled();
+  expect(alert.form.hasChanges).toBe(true);
+});

@@ -1,0 +1,65 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { closeAlertPromptTexts, noPhoneTexts, unconfirmedEmailTexts, unconfirmedPhoneTexts } from '../cardAlertTexts';
+
+/** What stands against alerts by e-mail or text, and the way to change that. */
+const prompts = {
+  emailConfirmation: {
+    texts: unconfirmedEmailTexts,
+    action: 'Enable Card Alert Email Not Confirmed Prompt Continue CTA',
+    open: ProfileRoutes.pushEditEmailConfirmation,
+  },
+  phoneConfirmation: {
+    texts: unconfirmedPhoneTexts,
+    action: 'Enable Card Alert Phone Not Confirmed Prompt Continue CTA',
+    open: ProfileRoutes.pushEditPhoneConfirmation,
+  },
+  noPhoneOnFile: {
+    texts: noPhoneTexts,
+    action: 'Enable Card Alert No Phone on File Prompt Continue CTA',
+    open: () => ProfileRoutes.pushEditPhoneNumber({ fromCardAlerts: true }),
+  },
+};
+export type AlertPromptType = keyof typeof prompts;
+
+/** The number to which alerts are sent. */
+export const alertPhone = (): string =>
+  controllerOf(SharedDataRepository).value?.phones.find(({ number }) => number)?.number ?? '';
+
+/** Why no alert can go out that way; undefined when nothing stands against it. */
+export function alertObstacle(channel: 'email' | 'text'): AlertPromptType | undefined {
+  const account = controllerOf(SharedDataRepository).value?.accountSettings;
+  if (channel === 'email') {
+    return account?.isEmailConfirmed && !account.isEmailStatusUnconfirmedOrPending ? undefined : 'emailConfirmation';
+  }
+  if (!alertPhone()) return 'noPhoneOnFile';
+  const isConfirmed =
+    account?.isMobilePhoneConfirmed &&
+    !account.isMobilePhoneStatusUnconfirmedOrPending &&
+    !account.isMobilePhoneStatusUnconfirmedOrPendingOrNew;
+  return isConfirmed ? undefined : 'phoneConfirmation';
+}
+
+/** Says why a way cannot be chosen, and leads on if wanted. */
+export async function showContactPrompt(type: AlertPromptType) {
+  const { texts, action, open } = prompts[type];
+  void HapticFeedbackHelper.play('heavy');
+  const choice = await showAlertCard<'goOn' | 'close'>(
+    {
+      backdrop: 'error',
+      title: texts.title,
+      message: texts.message,
+      buttons: [{ answer: 'goOn', label: texts.goOn, spoken: texts.spokenGoOn }],
+      closeAnswer: 'close',
+      closeLabel: closeAlertPromptTexts.close,
+    },
+    { durationMs: 500 },
+  );
+  if (choice !== 'goOn') return;
+  AdobeAnalyticsServices.adobeTrackAction('Account Alerts', action, { loggedIn: true });
+  void open();
+}

@@ -1,5 +1,4 @@
 import { router } from '../Router';
-import { ProfileRoutes } from './ProfileRoutes';
 
 /** How somebody has signed in: the home tells the bank. */
 export interface SignInExtra {
@@ -15,7 +14,7 @@ export const DashboardShellRoutes = {
   /** For those whose e-mail address does not work. */
   async goHomeToEditEmail() {
     await router.go('/home');
-    await ProfileRoutes.pushEditEmail({ fromCardAlerts: false });
+    await router.push('/settings/profile/edit-email');
   },
   goPayment: () => router.go('/payment'),
   goRewards: () => router.go('/rewards'),

@@ -1,5 +1,6 @@
+import { acceptTyped } from './acceptTyped';
 import { cardNumberInputFormatter } from './cardNumber';
-import { acceptOnly, acceptTyped, limitLength } from './characterFilters';
+import { acceptOnly, limitLength } from './characterFilters';
 import {
   alphanumericMaskFormatter,
   currencyInputFormatter,

@@ -1,6 +1,5 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { FormState } from '@/components/fields/FormState';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { AccountAddress } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { capitalize } from '@/core/util/formatting/contacts';
@@ -11,7 +10,7 @@ import { changeAddress, readableAddress } from '../data/address';
 import { editAddressTexts as texts } from '../editAddressTexts';
 import { nameSavedTexts } from '../editNameTexts';
 import { offeredOptions } from '../offeredOptions';
-import { sendProfileChange, trackProfileChange } from './profileChanges';
+import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditAddressController {
   readonly form: FormState<AccountAddress>;
@@ -60,10 +59,7 @@ export class EditAddressController {
     });
     if (!isFine || !(await sendProfileChange(this.form, 'Edit Address', () => changeAddress(address)))) return;
 
-    trackProfileChange('Edit Address');
-    const account = controllerOf(SharedDataRepository);
-    account.update({ address });
-    void account.load();
+    showProfileChange('Edit Address', { address });
     router.pop();
     controllerOf(AlertBannerManager).addAlert({ alertTitle: nameSavedTexts.success, content: texts.saved });
   }

@@ -2,13 +2,12 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { FormState } from '@/components/fields/FormState';
 import { alertTexts } from '@/content/tables/alertTexts';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { typedAmount } from '@/core/util/input/inputFormatters';
 import { router } from '@/navigation/Router';
 import { changeIncome } from '../data/changeIncome';
 import { editIncomeTexts as texts } from '../editIncomeTexts';
-import { trackProfileChange } from './profileChanges';
+import { showProfileChange } from './profileChanges';
 
 export class EditIncomeController {
   readonly form = new FormState({ income: '' });
@@ -19,8 +18,7 @@ export class EditIncomeController {
     if (refuseDuringCardUpgrade()) return;
     const isSaved = await this.form.send(() => changeIncome(cents / 100), alertTexts.loginPageAlertDialogTitle);
     if (!isSaved) return;
-    trackProfileChange('Edit Income');
-    void controllerOf(SharedDataRepository).load();
+    showProfileChange('Edit Income');
     router.pop();
     controllerOf(AlertBannerManager).addAlert({ alertTitle: texts.savedTitle, content: texts.saved });
   }

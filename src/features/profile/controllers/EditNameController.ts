@@ -1,12 +1,11 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { FormState } from '@/components/fields/FormState';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changeName, type PersonName } from '../data/changeName';
 import { nameSavedTexts, editNameTexts as texts } from '../editNameTexts';
-import { sendProfileChange, trackProfileChange } from './profileChanges';
+import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditNameController {
   readonly form: FormState<PersonName & { reason: string }>;
@@ -30,10 +29,7 @@ export class EditNameController {
     });
     if (!isFine || !(await sendProfileChange(this.form, 'Edit Name', () => changeName(name, reason)))) return;
 
-    trackProfileChange('Edit Name');
-    const account = controllerOf(SharedDataRepository);
-    account.update(name);
-    void account.load();
+    showProfileChange('Edit Name', name);
     const { addAlert } = controllerOf(AlertBannerManager);
     await ProfileRoutes.replaceWithEditNameSuccess(name);
     addAlert({ alertTitle: nameSavedTexts.success, content: nameSavedTexts.saved });

@@ -4,6 +4,7 @@ import type { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import type { SharedData } from '@/core/models/SharedData';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
@@ -24,6 +25,14 @@ export async function sendProfileChange<Values extends object, T>(
     () => FraudCheckRouter.send(() => withLoader(request), { triggerAction: name, screenName: name }),
     alertTexts.loginPageAlertDialogTitle,
   );
+}
+
+/** Shows at once what the bank has taken, and asks what follows for the account, as the end of a banner. */
+export function showProfileChange(name: string, change: Partial<SharedData> = {}) {
+  trackProfileChange(name);
+  const account = controllerOf(SharedDataRepository);
+  account.update(change);
+  void account.load();
 }
 
 export const trackProfileChange = (name: string) =>

@@ -5,7 +5,7 @@ import { FormField } from '@/components/fields/FormField';
 import { ExpandableSelector } from '@/components/selectors/selectorFamily';
 import { commonTexts } from '@/content/tables/commonTexts';
 import type { AccountAddress } from '@/core/models/SharedData';
-import { acceptTyped } from '@/core/util/input/characterFilters';
+import { acceptTyped } from '@/core/util/input/acceptTyped';
 import { maskedInputFormatter } from '@/core/util/input/maskedInputFormatter';
 import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '../components/ProfileForm';

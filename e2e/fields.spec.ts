@@ -93,7 +93,10 @@ test('the rules of a password follow the typing, and back closes them instead of
   const met = rules.getByTestId('userInputValidIcon');
   const missed = rules.getByTestId('userInputInvalidIcon');
 
-  await page.getByRole('textbox').click();
+  await page.getByRole('textbox', { name: /^Username/ }).fill('jane_roe');
+  await page.keyboard.press('Enter');
+  const password = page.getByRole('textbox', { name: /^Password/ });
+  await password.click();
   await expect(rules).toBeVisible();
   await expect(met.or(missed)).toHaveCount(0);
   await page.keyboard.type('Jane_Roe-4');
@@ -102,7 +105,7 @@ test('the rules of a password follow the typing, and back closes them instead of
 
   await page.goBack();
   await expect(rules).toBeHidden();
-  await expect(page.getByRole('textbox')).toBeVisible();
+  await expect(password).toBeVisible();
 });
 
 test('"Done" closes a number keyboard and is there again in the next field, which nothing covers', async ({

@@ -1,56 +1,35 @@
-import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
-import { considerationItems } from '@/content/validation/considerations';
-import { FieldValidator } from '@/content/validation/FieldValidator';
-import { noUserNameOnPasswordRule, uniquePasswordRule } from '@/content/validation/ValidationRule';
+import { useState } from 'react';
+import { newPasswordItems, newUsernameItems } from '@/content/validation/considerations';
 import { SettingsBackgroundPage } from '../frames/SettingsBackgroundPage';
-import { PasswordRuleField } from './editBoxFamily';
-import { RequirementsBubble } from './RequirementsBubble';
-
-class NewPasswordController {
-  password = '';
-  showsRules = false;
-
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  get rules() {
-    const rules = [...FieldValidator.rulesFor('registrationPassword'), noUserNameOnPasswordRule('jane_roe')];
-    return considerationItems([...rules, uniquePasswordRule], this.password);
-  }
-
-  setPassword(password: string) {
-    this.password = password;
-  }
-
-  showRules() {
-    this.showsRules = true;
-  }
-
-  hideRules() {
-    this.showsRules = false;
-  }
-}
+import { Form } from './Form';
+import { FormState } from './FormState';
+import { NewPasswordField } from './NewPasswordField';
+import { NewUsernameField } from './NewUsernameField';
 
 export default observer(function RequirementsGallery() {
-  const field = useRef<TextInput>(null);
-  const [form] = useState(() => new NewPasswordController());
+  const [form] = useState(() => new FormState({ userName: '', password: '' }));
+  const { values, errors, change } = form;
   return (
-    <SettingsBackgroundPage title="Create a password" onBack={() => undefined}>
-      <PasswordRuleField
-        ref={field}
-        label="New Password"
-        value={form.password}
-        onChangeText={form.setPassword}
-        onFocus={form.showRules}
-        onSubmit={form.hideRules}
-      />
-      {form.showsRules ? (
-        <RequirementsBubble field={field} title="Password considerations" items={form.rules} onClose={form.hideRules} />
-      ) : null}
-    </SettingsBackgroundPage>
+    <Form refusals={form.refusals}>
+      <SettingsBackgroundPage title="Sign up" onBack={() => undefined}>
+        <NewUsernameField
+          label="Username"
+          rules={newUsernameItems(values.userName)}
+          bubble={{ title: 'Username considerations' }}
+          value={values.userName}
+          errorText={errors.userName}
+          onChangeText={userName => change({ userName })}
+        />
+        <NewPasswordField
+          label="Password"
+          rules={newPasswordItems(values.password, values.userName)}
+          bubble={{ title: 'Password considerations' }}
+          value={values.password}
+          errorText={errors.password}
+          onChangeText={password => change({ password })}
+        />
+      </SettingsBackgroundPage>
+    </Form>
   );
 });

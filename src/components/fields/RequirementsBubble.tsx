@@ -19,6 +19,8 @@ interface RequirementsBubbleProps {
   field: RefObject<TextInput | null>;
   title: string;
   items: readonly ConsiderationItem[];
+  /** Of what belongs to the field and stands below it. */
+  roomBelowField?: number;
   /** What a screen reader says for the close icon. */
   closeLabel?: string;
   onClose(): void;
@@ -29,17 +31,19 @@ interface RequirementsBubbleProps {
  * use meanwhile, and the list follows the typing.
  */
 export const RequirementsBubble = observer(function RequirementsBubble(props: RequirementsBubbleProps) {
-  const { field, onClose } = props;
+  const { field, roomBelowField = 0, onClose } = props;
   const pageScroll = useContext(PageScrollContext);
   const keyboardTop = useKeyboardTop();
   const [place, setPlace] = useState<FieldPlace>();
   useEffect(() => {
     pageScroll?.raise(field.current);
     const timer = setTimeout(() => {
-      field.current?.measureInWindow((_left, top, _width, height) => setPlace({ top, bottom: top + height }));
+      field.current?.measureInWindow((_left, top, _width, height) =>
+        setPlace({ top, bottom: top + height + roomBelowField }),
+      );
     }, scrollingMs);
     return () => clearTimeout(timer);
-  }, [field, pageScroll, keyboardTop]);
+  }, [field, roomBelowField, pageScroll, keyboardTop]);
 
   const close = () => {
     Keyboard.dismiss();

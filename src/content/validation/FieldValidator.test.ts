@@ -42,6 +42,9 @@ it.each([
   ['abcdefghijk!', 'medium_50'],
   ['abcdefghijkl', 'weak'],
   ['            ', 'weak'],
+  ['Sunny Day-2024', 'medium'],
+  ['Sünny-Day2024', 'medium'],
+  [`Sunny-Day2024${'x'.repeat(52)}`, 'medium'],
 ])('rates the password %j as %s', (password, strength) => expect(passwordStrength(password)).toBe(strength));
 
 it('says for a screen reader whether a rule is met', () => {

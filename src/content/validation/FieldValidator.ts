@@ -50,9 +50,16 @@ export const FieldValidator = {
 
 export type PasswordStrength = 'weak' | 'medium' | 'medium_50' | 'strong';
 
-/** How near a new password is to what the bank wants: one unmet rule is "medium", two are "medium_50". */
+/** Sign-in takes no more and nothing else. The rules that people read do not say it, since hardly anybody types more. */
+const canSignIn = (password: string) => /^[!-~]{1,64}$/.test(password);
+
+/**
+ * How near a new password is to what the bank wants: one unmet rule is "medium", two are "medium_50". Only a "strong" one
+ * may go to the bank.
+ */
 export function passwordStrength(password: string): PasswordStrength {
   if (password.trim() === '') return 'weak';
   const { failedRuleNames } = FieldValidator.validate(password, 'registrationPassword');
-  return (['strong', 'medium', 'medium_50'] as const)[failedRuleNames.length] ?? 'weak';
+  const missed = failedRuleNames.length + (canSignIn(password) ? 0 : 1);
+  return (['strong', 'medium', 'medium_50'] as const)[missed] ?? 'weak';
 }

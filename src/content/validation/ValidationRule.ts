@@ -83,6 +83,11 @@ export const zipCodeRule = rule('Zip Code must be in valid format', value =>
   /^(\d{5}|[A-Za-z]\d[A-Za-z]\d[A-Za-z]\d)$/.test(value),
 );
 
+export const noSpacesRule = rule(
+  () => validationTexts.passwordValidationCannotContainSpaces,
+  value => !value.includes(' '),
+);
+
 /** In any letter case; without a user name there is nothing to find. */
 export const noUserNameOnPasswordRule = (userName: string) =>
   rule(

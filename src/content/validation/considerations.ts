@@ -1,4 +1,5 @@
-import { uniquePasswordRule, type ValidationRule } from './ValidationRule';
+import { FieldValidator } from './FieldValidator';
+import { noSpacesRule, noUserNameOnPasswordRule, uniquePasswordRule, type ValidationRule } from './ValidationRule';
 
 /** "initial" until something was typed. */
 export type ConsiderationStates = 'initial' | 'valid' | 'notValid';
@@ -15,3 +16,19 @@ export const considerationItems = (rules: readonly ValidationRule[], value: stri
     if (value === '') return { text: rule.name, state: 'initial' };
     return { text: rule.name, state: rule.validate(value) ? 'valid' : 'notValid' };
   });
+
+export const newUsernameItems = (userName: string) =>
+  considerationItems(FieldValidator.rulesFor('registrationUsername'), userName);
+
+/** Give the user name where the password must not contain it. */
+export const newPasswordItems = (password: string, userName?: string) =>
+  considerationItems(
+    [
+      ...FieldValidator.rulesFor('registrationPassword'),
+      // Hardly anybody types a blank, so only they read of it.
+      ...(password.includes(' ') ? [noSpacesRule] : []),
+      ...(userName === undefined ? [] : [noUserNameOnPasswordRule(userName)]),
+      uniquePasswordRule,
+    ],
+    password,
+  );

@@ -15,6 +15,7 @@ export const validationTexts = pageTexts('registrationPage', {
     'password-validation-must-contain-number',
     'Must contain at least one number',
   ),
+  passwordValidationCannotContainSpaces: text('password-validation-cannot-contain-spaces', 'Cannot contain spaces'),
   passwordValidationCannotContainPassword: text(
     'password-validation-cannot-contain-password',
     'Username cannot appear in password',

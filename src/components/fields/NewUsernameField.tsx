@@ -1,0 +1,11 @@
+import { observer } from 'mobx-react-lite';
+import { limitLength } from '@/core/util/input/characterFilters';
+import { FieldWithRules, type FieldWithRulesProps } from './FieldWithRules';
+
+// One more than a user name may have: people see that theirs is too long.
+const usernameFormatters = [limitLength(16)];
+
+/** Where somebody chooses the name to sign in with. */
+export const NewUsernameField = observer(function NewUsernameField(props: FieldWithRulesProps) {
+  return <FieldWithRules autoComplete="username-new" formatters={usernameFormatters} {...props} />;
+});

@@ -70,6 +70,8 @@ export interface ScheduledPayment {
 }
 
 export interface Autopay {
+  /** That of the enrolment, which ends it. */
+  id: string;
   type: 'MIN' | 'BAL' | 'FIX';
   amountInCents: number;
   bankAccountId: string;
@@ -123,7 +125,7 @@ export function createCardholders(): Cardholder[] {
       scheduledPayments: [
         { id: '610001', bankAccountId: '7001', amountInCents: 5000, day: easternDay(5), type: 'OTHER' },
       ],
-      autopay: { type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
+      autopay: { id: '640001', type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
       cards: [card('4821', 'Jane', 'Roe'), card('7730', 'Paul', 'Roe', { isPrimary: false })],
       account: {
         balanceInCents: 124837,

@@ -1,25 +1,83 @@
+import type { Context } from 'hono';
 import type { Cardholder } from '../cardholders';
-import type { SandboxCopy } from '../SandboxCopy';
-import { nextDueDateOf } from './account';
+import { refuse, type SandboxCopy } from '../SandboxCopy';
+import { accountSettingsOf, nextDueDateOf } from './account';
 
 /** What pays the bill each month by itself. */
 export function addAutopay(bank: SandboxCopy) {
+  const path = '/api/ac/v1/payments/recurring';
   bank.http.get(
-    '/api/ac/v1/payments/recurring',
+    path,
     bank.signedIn((c, cardholder) => c.json(autopayOf(cardholder))),
+  );
+  bank.http.post(
+    `${path}/pre-enroll`,
+    bank.signedIn((c, cardholder) => c.json(firstDayOf(cardholder))),
+  );
+
+  let lastId = 640100;
+  bank.http.post(
+    `${path}/enroll`,
+    bank.signedIn((c, cardholder) => {
+      if (cardholder.autopay) return refuse(c, 400, 'Autopay is set up already');
+      lastId += 1;
+      return takeAutopay(c, cardholder, String(lastId));
+    }),
+  );
+  bank.http.post(
+    `${path}/edit`,
+    bank.signedIn((c, cardholder) =>
+      cardholder.autopay ? takeAutopay(c, cardholder, cardholder.autopay.id) : refuse(c, 400, 'There is no autopay'),
+    ),
+  );
+  bank.http.delete(
+    path,
+    bank.signedIn(async (c, cardholder) => {
+      const { accountId } = await c.req.json();
+      if (cardholder.autopay?.id !== accountId) return refuse(c, 400, `There is no autopay ${accountId}`);
+      cardholder.autopay = null;
+      return answerChange(c, cardholder);
+    }),
   );
 }
 
-function autopayOf({ account, autopay, bankAccounts }: Cardholder) {
+async function takeAutopay(c: Context, cardholder: Cardholder, id: string) {
+  const { accountId, paymentType, paymentAmount, nextDueDate } = await c.req.json();
+  const firstDay = firstDayOf(cardholder).nextDueDate;
+  if (!['MIN', 'BAL', 'FIX'].includes(paymentType)) return refuse(c, 400, `Nobody can pay ${paymentType}`);
+  if (!cardholder.bankAccounts.some(account => account.id === accountId)) {
+    return refuse(c, 400, `There is no bank account ${accountId}`, '07181');
+  }
+  if (nextDueDate !== firstDay) return refuse(c, 400, `Autopay begins on ${firstDay}, not on ${nextDueDate}`);
+  cardholder.autopay = {
+    id,
+    type: paymentType,
+    amountInCents: Math.round(paymentAmount * 100),
+    bankAccountId: accountId,
+  };
+  return answerChange(c, cardholder);
+}
+
+const answerChange = (c: Context, cardholder: Cardholder) =>
+  c.json({
+    autopay: { ...firstDayOf(cardholder), status: cardholder.autopay ? 'ENROLLED' : '' },
+    accountSettings: accountSettingsOf(cardholder),
+  });
+
+const firstDayOf = ({ account }: Cardholder) => ({
+  nextDueDate: nextDueDateOf(account),
+  dueDay: Number(account.dueDate?.slice(-2)),
+});
+
+function autopayOf(cardholder: Cardholder) {
+  const { autopay, bankAccounts } = cardholder;
   if (!autopay) return { status: '' };
   const bankAccount = bankAccounts.find(({ id }) => id === autopay.bankAccountId);
   return {
-    // That of the enrolment, not of the bank account.
-    accountId: `AP${autopay.bankAccountId}`,
+    accountId: autopay.id,
     paymentType: autopay.type,
     paymentAmount: autopay.amountInCents / 100,
-    nextDueDate: nextDueDateOf(account),
-    dueDay: Number(account.dueDate?.slice(-2)),
+    ...firstDayOf(cardholder),
     status: 'ENROLLED',
     accountEndingIn: bankAccount?.accountNumber.slice(-4),
     accountName: bankAccount?.name,

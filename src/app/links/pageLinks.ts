@@ -91,8 +91,8 @@ export const pageLinks: PageLinks = {
   '/PaymentActivity': async () => {
     if (await bar().ensurePaymentTermsAccepted()) await PaymentInfoRoutes.pushPaymentActivity();
   },
-  '/auto-pay-source': startAutopayFlow,
-  '/manage-automatic-payment': startAutopayFlow,
+  '/auto-pay-source': '/manage-automatic-payment',
+  '/manage-automatic-payment': () => startAutopayFlow('FAQ Page'),
   '/learn_more': '/learn-more',
   '/learn-more': () => openHelpTopic(TopicName.AutomaticPayments),
 

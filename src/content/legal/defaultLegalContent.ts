@@ -19,7 +19,12 @@ const sharedDocuments = [
   legalDocument('financial-privacy', 'Financial Privacy Policy', '1.0.2', null),
   legalDocument('online-califorina', 'Privacy Policy', '1.0.3', privacyPolicy),
   legalDocument('paperless-terms', 'Digital Communications E-Sign Consent', '1.0.2', paperlessConsent),
-  legalDocument('auto-pay-agreement-description1', 'Automatic Payment Agreement', '1.0.1', automaticPaymentAgreement),
+  legalDocument(
+    'auto-pay-agreement-description1',
+    'Automatic Payment Agreement',
+    '1.0.1',
+    automaticPaymentAgreement({ day: '{{date}}', endingIn: '{{endingIn}}' }),
+  ),
 ];
 
 const contentDocument = (subCapabilityId: string, content: typeof sharedDocuments) => ({

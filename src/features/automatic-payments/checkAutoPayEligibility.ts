@@ -8,7 +8,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { autoPayNotEligibleTexts } from './autoPayTexts';
 import { isInBlackoutPeriod } from './isInBlackoutPeriod';
 
-/** True for those who can set up automatic payment now. All others are told why not. */
+/** True for those who can set up or change automatic payment now. All others are told why not. */
 export function checkAutoPayEligibility(pageName: string): boolean {
   const { value: summary, isAutopayEnrolled } = controllerOf(AccountSummaryCache);
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
@@ -27,7 +27,7 @@ export function checkAutoPayEligibility(pageName: string): boolean {
     showAppErrorDialog(autopayCancelledEmailUndeliverableDesc, { title: autopayCancelledEmailUndeliverableTitle });
     return false;
   }
-  if (!isBlackout && isPossible && settings.isAutoPayEnrollActionAllowed) return true;
+  if (!isBlackout && isPossible && (isAutopayEnrolled || settings.isAutoPayEnrollActionAllowed)) return true;
   const { autoPayNotEligibleErrorDesc, autoPayNotEligibleErrorTitle } = autoPayNotEligibleTexts;
   showAppErrorDialog(ContentPlaceholders.fill(autoPayNotEligibleErrorDesc, { accountSummary: summary }), {
     title: autoPayNotEligibleErrorTitle,

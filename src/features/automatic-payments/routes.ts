@@ -1,18 +1,23 @@
 import type { Route } from '@/navigation/Route';
+import { AddAutoPaySourcePage } from './screens/AddAutoPaySourcePage';
+import { AutoPayConfirmationPage } from './screens/AutoPayConfirmationPage';
+import { AutoPayPreferencesPage } from './screens/AutoPayPreferencesPage';
+import { AutoPaySourcePage } from './screens/AutoPaySourcePage';
+import { ManageAutoPayPage } from './screens/ManageAutoPayPage';
 
 /** The same pages exist in two tabs: a person who comes from the settings stays there. */
 const managementRoutes = (tabPath: string): Route[] => {
   const path = `${tabPath}/manage-automatic-payment`;
   return [
-    { path, title: 'Manage Autopay Page', needsExtra: true },
-    { path: `${path}/automatic-payment`, title: 'Autopay - Step One' },
-    { path: `${path}/add-auto-payment-source`, title: 'Add a payment source' },
-    { path: `${path}/automatic-payment-confirmation`, title: 'You’re All Set Page', needsExtra: true },
+    { path, page: () => ManageAutoPayPage },
+    { path: `${path}/automatic-payment`, page: () => AutoPayPreferencesPage },
+    { path: `${path}/add-auto-payment-source`, page: () => AddAutoPaySourcePage },
+    { path: `${path}/automatic-payment-confirmation`, page: () => AutoPayConfirmationPage, needsExtra: true },
   ];
 };
 
 export const automaticPaymentsRoutes: Route[] = [
   ...managementRoutes('/payment'),
   ...managementRoutes('/settings'),
-  { path: '/payment/auto-pay-source', title: 'Payment source and date' },
+  { path: '/payment/auto-pay-source', page: () => AutoPaySourcePage, needsExtra: true },
 ];

@@ -1,4 +1,27 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { controllerOf } from '@/core/scopes/useController';
 import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { checkAutoPayEligibility } from './checkAutoPayEligibility';
+import { AutoPayRepository } from './data/autoPay';
 
-/** Sets automatic payment up, or changes the one there is. */
-export const startAutopayFlow = () => AutoPayRoutes.pushAutomaticPayment();
+/**
+ * Every way to automatic payment: leads to what is set up, or to the first step, or says why not. By the name of their
+ * page the bank's measurements know where people come from.
+ */
+export async function startAutopayFlow(pageName: string) {
+  if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
+  if (!checkAutoPayEligibility(pageName)) return;
+  const { isAutopayEnrolled } = controllerOf(AccountSummaryCache);
+  const action = isAutopayEnrolled ? 'Autopay Unenroll Started' : 'Autopay Started';
+  AdobeAnalyticsServices.adobeTrackAction(pageName, action, { loggedIn: true });
+  if (isAutopayEnrolled) {
+    // What people change there begins with what the bank has now.
+    controllerOf(AutoPayRepository).drop();
+    await AutoPayRoutes.pushManageAutomaticPayment();
+  } else if (!refuseDuringCardUpgrade()) {
+    await AutoPayRoutes.pushAutomaticPayment();
+  }
+}

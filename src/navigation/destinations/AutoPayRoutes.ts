@@ -1,25 +1,26 @@
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import type { AutoPayRequest } from '@/features/automatic-payments/data/autoPay';
 import { router } from '../Router';
 
-export interface ManageAutoPayArgs<AutoPayDetails> {
-  autoPay: AutoPayDetails;
-}
-
 export interface AutoPayConfirmationArgs {
-  autoPayAmount: string;
-  autoPayOptions: 'minimumPayment' | 'myBalance' | 'other';
-  paymentSource: string;
-  /** An automatic payment was changed, not set up. */
-  isBillPayPath?: boolean;
-  onToolTipTap(): void;
+  /** What the bank has taken. */
+  request: AutoPayRequest;
+  firstDay: CalendarDate | null;
+  /** The day of the month; 0 while nobody knows. */
+  dueDay: number;
 }
 
 const path = '/payment/manage-automatic-payment';
+const sourcePath = '/payment/auto-pay-source';
 
-/** Pages that close with true have changed the automatic payment. */
 export const AutoPayRoutes = {
-  pushManageAutomaticPayment: (args: ManageAutoPayArgs<unknown>) => router.push<boolean>(path, args),
-  pushAutomaticPayment: () => router.push<boolean>(`${path}/automatic-payment`),
-  pushAddAutoPaySource: <T>() => router.push<T>(`${path}/add-auto-payment-source`),
-  pushAutoPayConfirmation: (args: AutoPayConfirmationArgs) =>
-    router.push(`${path}/automatic-payment-confirmation`, args),
+  pushManageAutomaticPayment: () => router.push(path),
+  pushAutomaticPayment: () => router.push(`${path}/automatic-payment`),
+  pushAddAutoPaySource: () => router.push<boolean>(`${path}/add-auto-payment-source`),
+  /** The filled form must not lie below: it would be one tap from a second request. */
+  replaceWithAutoPayConfirmation: (args: AutoPayConfirmationArgs) =>
+    router.replace(`${path}/automatic-payment-confirmation`, args),
+  /** Closes all of these pages, wherever they are open. */
+  closeAll: () =>
+    router.keepPages(({ location }) => !location.includes('/manage-automatic-payment') && location !== sourcePath),
 };

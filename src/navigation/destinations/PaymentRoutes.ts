@@ -1,5 +1,6 @@
 import type { PromoPlan } from '@/core/models/SharedData';
-import type { PaymentFlowArgs, ScheduledPaymentRequest } from '@/features/payments/data/oneTimePayment';
+import type { AutoPayChoice } from '@/features/automatic-payments/data/AutoPayChoice';
+import type { PaymentFlowArgs } from '@/features/payments/data/oneTimePayment';
 import { router } from '../Router';
 
 export interface PaymentFlowRouteArgs {
@@ -7,12 +8,9 @@ export interface PaymentFlowRouteArgs {
 }
 
 export interface AutoPaySourceRouteArgs {
-  option?: 'minimumPayment' | 'myBalance' | 'other';
-  amountText?: string;
-  sourceText?: string;
+  choice: AutoPayChoice;
+  /** Amount and account were chosen before, and are only reviewed. */
   isUpdate?: boolean;
-  /** The payment just made, whose source is taken over. */
-  request?: ScheduledPaymentRequest;
 }
 
 export interface PromoPlanDetailArgs {
@@ -21,6 +19,7 @@ export interface PromoPlanDetailArgs {
 
 export const PaymentRoutes = {
   pushPaymentInfo: () => router.push('/payment/payment-info'),
+  goPaymentInfo: () => router.go('/payment/payment-info'),
   pushPaymentSource: (args: PaymentFlowRouteArgs) => router.push('/payment/payment-source', args),
   goSpecialPaymentCalculate: (args: PaymentFlowRouteArgs) => router.go('/payment/special-payment-calculate', args),
   goPromoPlan: () => router.go('/payment/promo-plan'),

@@ -1,6 +1,5 @@
 import type { PolicyTextKey } from '@/features/settings/controllers/policies';
 import { router } from '../Router';
-import type { ManageAutoPayArgs } from './AutoPayRoutes';
 
 export interface PolicyDetailArgs {
   policyTextKey: PolicyTextKey;
@@ -22,8 +21,7 @@ export const SettingsRoutes = {
   pushAuthorizedBuyerAdded: (args: AuthorizedBuyerAddedArgs<unknown>) =>
     router.push('/settings/authorized-buyers/add/success', args),
   pushLockAndUnlockCards: () => router.push('/settings/lock-and-unlock-cards'),
-  pushManageAutomaticPayment: (args: ManageAutoPayArgs<unknown>) =>
-    router.push<boolean>('/settings/manage-automatic-payment', args),
+  pushManageAutomaticPayment: () => router.push('/settings/manage-automatic-payment'),
   pushCardActivation: () => router.push('/settings/card-activation'),
   pushAdditionalCardActivation: () => router.push('/settings/card-activation/additional-card-activation'),
 };

@@ -1,7 +1,26 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
+import type { ApiFailure } from '@/core/network/ApiFailure';
+import { ignoreAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
-import { calendarDate, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
+import { outcomeOf } from '@/core/network/outcomeOf';
+import type { AmountInCents } from '@/core/records/conversions';
+import {
+  calendarDate,
+  integer,
+  memberOf,
+  optionalCents,
+  optionalInteger,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
+import { type Either, right } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
+import { type BankAccountModel, BankAccountRepository } from '@/features/payments/data/bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */
 export const AutoPaymentType = { minimumPayment: 'MIN', statementBalance: 'BAL', otherAmount: 'FIX' } as const;
@@ -9,23 +28,111 @@ export type AutoPaymentType = keyof typeof AutoPaymentType;
 
 /** The automatic payment as the bank has it. */
 export const AutoPayDetails = record('AutoPayDetails', {
+  /** By this it is cancelled. It names no bank account. */
+  enrolmentId: text('accountId'),
   paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
   paymentAmount: optionalCents(),
   nextDueDate: calendarDate(),
+  /** 0 while it is not known. */
+  dueDay: integer(),
   status: text(),
   accountEndingIn: text(),
   accountName: text(),
 });
 export type AutoPayDetails = RecordOf<typeof AutoPayDetails>;
 
-const getAutoPay = () =>
-  PerformanceMonitor.timeAction('Get Auto Pay', () => api.get('/payments/recurring', AutoPayDetails));
+/** The account that pays, if it is still there: the bank tells only the end of its number, and its name. */
+export function payingAccount({ accountEndingIn, accountName }: AutoPayDetails): BankAccountModel | undefined {
+  const accounts = controllerOf(BankAccountRepository).value ?? [];
+  const alike = accounts.filter(({ endingIn }) => endingIn === accountEndingIn);
+  return alike.length > 1 ? alike.find(({ name }) => name === accountName) : alike[0];
+}
 
-/** What pays the bill each month by itself. Whoever changes it drops this. */
+/** An automatic payment as the cardholder wants it. */
+export interface AutoPayRequest {
+  type: AutoPaymentType;
+  amount: AmountInCents;
+  account: BankAccountModel;
+}
+
+/** When the bank would begin with it. */
+const AutoPayPreEnrollment = record('AutoPayPreEnrollment', {
+  nextDueDate: calendarDate(),
+  dueDay: optionalInteger(),
+});
+export type AutoPayPreEnrollment = RecordOf<typeof AutoPayPreEnrollment>;
+
+const path = '/payments/recurring';
+
+const getAutoPay = () => PerformanceMonitor.timeAction('Get Auto Pay', () => api.get(path, AutoPayDetails));
+
+export const preEnrollAutoPay = (request: AutoPayRequest) =>
+  api.post(`${path}/pre-enroll`, bodyOf(request), AutoPayPreEnrollment);
+
+/** The bank wants all of these, those without a value, too. */
+const bodyOf = ({ type, amount, account }: AutoPayRequest) => ({
+  accountId: account.id,
+  paymentType: AutoPaymentType[type],
+  paymentAmount: amount / 100,
+  nextDueDate: null,
+  dueDay: null,
+  status: null,
+  accountEndingIn: null,
+  accountName: null,
+});
+
+/** "unknown" means that nobody can tell whether the bank has done it. */
+type Outcome = 'done' | 'unknown';
+
+/**
+ * What pays the bill each month by itself. After a change every page says so at once. Change it below a loader: when
+ * the bank has not answered, it is asked what has become of the change.
+ */
 export class AutoPayRepository extends Fetched<AutoPayDetails> {
   static readonly lifetime = 'session';
 
   constructor() {
     super(getAutoPay);
+  }
+
+  /** Sets it up, or changes the one there is. */
+  async enroll(request: AutoPayRequest, start: AutoPayPreEnrollment): Promise<Either<ApiFailure, Outcome>> {
+    const way = controllerOf(AccountSummaryCache).isAutopayEnrolled ? 'edit' : 'enroll';
+    const { type, amount, account } = request;
+    const body = { ...bodyOf(request), ...start, accountEndingIn: account.endingIn };
+    const answer = await api.post(`${path}/${way}`, body, ignoreAnswer);
+    const isAsWanted = (details: AutoPayDetails) =>
+      details.status === 'ENROLLED' &&
+      details.paymentType === type &&
+      (type !== 'otherAmount' || details.paymentAmount === amount) &&
+      payingAccount(details)?.id === account.id;
+    return this.takeChange(answer, isAsWanted, { status: 'ENROLLED', nextDueDate: start.nextDueDate });
+  }
+
+  async cancel({ enrolmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {
+    const answer = await PerformanceMonitor.timeAction('Unenroll Auto Pay', () =>
+      api.delete(path, ignoreAnswer, { body: { accountId: enrolmentId } }),
+    );
+    return this.takeChange(answer, ({ status }) => status !== 'ENROLLED', { status: '' });
+  }
+
+  private async takeChange(
+    answer: Either<ApiFailure, boolean>,
+    isAsWanted: (details: AutoPayDetails) => boolean,
+    change: Partial<AccountSummaryModel['autopay']>,
+  ): Promise<Either<ApiFailure, Outcome>> {
+    const summary = controllerOf(AccountSummaryCache);
+    const outcome = await outcomeOf(answer, async () => {
+      const [details] = await Promise.all([this.load(), summary.load()]);
+      return details.fold(() => undefined, isAsWanted);
+    });
+    if (outcome === 'refused') return answer.map(() => 'done');
+    this.drop();
+    if (outcome === 'unknown') return right('unknown');
+    const { value } = summary;
+    if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
+    // It says who may set autopay up now.
+    void controllerOf(SharedDataRepository).load();
+    return right('done');
   }
 }

@@ -52,7 +52,7 @@ export function paymentMenu(): PaymentMenuEntry[] {
       isOffered: settings?.accountTooNew === false,
       ...autopayLink(),
       testID: 'popupButtonAutoPay',
-      open: leadTo(startAutopayFlow),
+      open: leadTo(() => startAutopayFlow('Secure Home')),
     },
     {
       isOffered: controllerOf(AccountDetailsNotifier).shouldShowPromoPlans,

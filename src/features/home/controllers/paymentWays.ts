@@ -10,8 +10,7 @@ export async function openPaymentActivity() {
   if (await controllerOf(BottomBarController).ensurePaymentTermsAccepted()) void HomeRoutes.pushPaymentActivity();
 }
 
-export async function openAutopay() {
-  if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
-  void startAutopayFlow();
+export function openAutopay() {
+  void startAutopayFlow('Secure Home');
   controllerOf(AlertBannerManager).removeFirstDismissible();
 }

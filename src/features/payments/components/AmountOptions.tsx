@@ -1,77 +1,65 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { FormState } from '@/components/fields/FormState';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { fillText } from '@/content/placeholders/fillValues';
+import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { chooseAmountTexts as texts } from '../chooseAmountTexts';
-import type {
-  AmountChoice,
-  AmountOption,
-  PaymentAmountOptionsController,
-} from '../controllers/PaymentAmountOptionsController';
 import { OtherAmountField } from './OtherAmountField';
 
-/** What a screen reader says of each, wherever it is offered; the note in place of the label. */
-const spokenWords = {
-  minimum: {
-    label: 'billpayMinimumPaymentOptionTextAccessibility',
-    note: 'minimumPaymentMoreMessageAccessibility',
-  },
-  statementBalance: {
-    label: 'billpayStatementBalanceOptionTextAccessibility',
-    note: 'statementBalanceMoreMessageAccessibility',
-  },
-  currentBalance: { label: 'billpayCurrentBalanceOptionTextAccessibility', note: undefined },
-  saveOnInterest: { label: 'billPaySaveOnInterestTextAccessibility', note: undefined },
-  other: { label: 'billpayOtherAmountOptionTextAccessibility', note: undefined },
-} as const;
-
-interface OptionWords {
+/** One of the amounts on offer. */
+export interface AmountRow {
+  type: string;
   label: string;
-  /** Why more than is owed cannot be chosen. */
+  /** Below the label. */
   note?: string;
+  /** What a screen reader says of both. */
+  spoken: string;
+  /** Null while it is not known, and for what is typed or calculated. */
+  amount?: AmountInCents | null;
+  /** People type it into a field below the rows. */
+  isTyped?: boolean;
+  isDisabled?: boolean;
+  /** Behind all that, as a way to the amount. */
+  link?: ReactNode;
+  onChoose(): void;
   testID?: string;
   radioTestID: string;
 }
 
-/** What a page has no words for, it does not offer. */
-export type AmountWords = Partial<Record<AmountChoice, OptionWords>>;
-
 interface AmountOptionsProps {
-  amounts: PaymentAmountOptionsController;
-  words: AmountWords;
+  form: FormState<{ type?: string; otherAmount: string }>;
+  rows: readonly AmountRow[];
   fieldTestID: string;
 }
 
 /** What can be paid, one below the other, with a field for any other amount. */
-export const AmountOptions = observer(function AmountOptions({ amounts, words, fieldTestID }: AmountOptionsProps) {
-  const { values, errors, change, hasChanges } = amounts.form;
-  const options = amounts.options.flatMap(option => {
-    const optionWords = words[option.type];
-    return optionWords ? [{ option, words: optionWords }] : [];
-  });
+export const AmountOptions = observer(function AmountOptions({ form, rows, fieldTestID }: AmountOptionsProps) {
+  const { values, errors, change, hasChanges } = form;
   return (
     <>
       <View
         role="radiogroup"
-        aria-label={fillText(texts.paymentAmountOptionGroupAccessibility, { value: options.length })}
+        aria-label={fillText(texts.paymentAmountOptionGroupAccessibility, { value: rows.length })}
       >
-        {options.map((row, index) => (
-          <AmountRow
-            {...row}
-            key={row.option.type}
-            amounts={amounts}
+        {rows.map((row, index) => (
+          <AmountOption
+            key={row.type}
+            row={row}
+            isSelected={row.type === values.type}
+            hasError={Boolean(errors.type)}
             place={fillText(texts.paymentOptionSelectPaymentListAccessibility, {
               selectedItem: index + 1,
-              listLength: options.length,
+              listLength: rows.length,
             })}
           />
         ))}
       </View>
-      {values.type === 'other' ? (
+      {rows.some(({ type, isTyped }) => isTyped && type === values.type) ? (
         <OtherAmountField
           testID={fieldTestID}
           autoFocus={hasChanges}
@@ -84,53 +72,43 @@ export const AmountOptions = observer(function AmountOptions({ amounts, words, f
   );
 });
 
-interface AmountRowProps {
-  option: AmountOption;
-  words: OptionWords;
-  amounts: PaymentAmountOptionsController;
+interface AmountOptionProps {
+  row: AmountRow;
+  isSelected: boolean;
+  hasError: boolean;
   /** "1 out of 5" */
   place: string;
 }
 
-const AmountRow = observer(function AmountRow({ option, words, amounts, place }: AmountRowProps) {
-  const { type, amount, isTooHigh, isDisabled } = option;
-  const { choose, calculate, form } = amounts;
+const AmountOption = observer(function AmountOption({ row, isSelected, hasError, place }: AmountOptionProps) {
+  const { label, note, spoken, amount = null, isDisabled, link, onChoose, testID, radioTestID } = row;
   const { text, disabled } = useDesignTheme().colors;
-  const note = isTooHigh ? words.note : undefined;
-  const spoken = spokenWords[type];
+  const color = isDisabled ? disabled : text;
   return (
     <RadioRow
-      testID={words.testID}
-      radioTestID={words.radioTestID}
-      isSelected={type === form.values.type}
-      onSelect={() => choose(type)}
+      testID={testID}
+      radioTestID={radioTestID}
+      isSelected={isSelected}
+      onSelect={onChoose}
       disabled={isDisabled}
-      hasError={Boolean(form.errors.type)}
-      aria-label={`${texts[(note && spoken.note) || spoken.label]}  ${place}`}
+      hasError={hasError}
+      aria-label={`${spoken}  ${place}`}
       style={styles.row}
     >
       <View style={styles.words}>
-        <AppText token="bodyText1">{words.label}</AppText>
+        <AppText token="bodyText1">{label}</AppText>
         {note ? (
-          <AppText token="bodyText2" color={disabled}>
+          <AppText token="bodyText2" color={color}>
             {note}
           </AppText>
         ) : null}
       </View>
       {amount === null ? null : (
-        <AppText token="subtitle2" weight={700} color={isDisabled ? disabled : text}>
+        <AppText token="subtitle2" weight={700} color={color}>
           {formatCurrency(amount)}
         </AppText>
       )}
-      {type === 'saveOnInterest' ? (
-        <InlineLinkWithIcon
-          testID="paymentAmountCalculateButton"
-          aria-label={texts.billPaySaveOnInterestCalculateTextAccessibility}
-          onPress={calculate}
-        >
-          {texts.billPaySaveOnInterestCalculateText}
-        </InlineLinkWithIcon>
-      ) : null}
+      {link}
     </RadioRow>
   );
 });

@@ -9,7 +9,7 @@ import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/i
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { autoPayTexts } from '@/features/automatic-payments/autoPayTexts';
+import { autoPayAmountTexts } from '@/features/automatic-payments/autoPayTexts';
 import { amountTexts } from '../chooseAmountTexts';
 
 interface OtherAmountFieldProps {
@@ -63,7 +63,7 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
               icon="closeInCircle"
               size={24}
               color={color}
-              aria-label={autoPayTexts.autoPayAmountClearButton}
+              aria-label={autoPayAmountTexts.clearButton}
               onPress={() => onChangeText('')}
             />
           </View>

@@ -46,7 +46,7 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
       ...autopayLink(),
       isOffered: settings?.accountTooNew === false,
       testID: 'paymentInfoContent2',
-      open: startAutopayFlow,
+      open: () => startAutopayFlow('Payment Info'),
     },
   ];
   return (

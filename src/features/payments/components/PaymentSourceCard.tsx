@@ -3,20 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { useFetched } from '@/components/loader/useFetched';
-import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
 import { pageTexts, text } from '@/content/pageTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { useController } from '@/core/scopes/useController';
 import { formatDateTime, formatLongDate } from '@/core/util/dates/formatDate';
-import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
-import { bankAccountItem } from '../bankAccountItem';
 import type { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { cutOffTime, cutOffTimeText } from '../controllers/paymentDays';
-import { mostBankAccounts } from '../data/bankAccounts';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { BankAccountField } from './BankAccountField';
 import { PaymentDayField } from './PaymentDayField';
 import { showPaymentDatePicker } from './showPaymentDatePicker';
 
@@ -32,44 +29,28 @@ interface PaymentSourceCardProps {
 /** From which account is paid, and on which day. */
 export const PaymentSourceCard = observer(function PaymentSourceCard(props: PaymentSourceCardProps) {
   const { payment, onAddAccount } = props;
-  const { accounts = [], form } = payment;
-  const { values, errors, change } = form;
   return (
     <WhiteCard>
-      {accounts.length > 0 ? (
-        <ItemDropdownSelector
-          label={texts.sourceDatePayfromText}
-          hint={texts.selectPaymentSourceText}
-          items={accounts.map(bankAccountItem)}
-          value={values.bankAccountId}
-          errorText={errors.bankAccountId}
-          onChange={bankAccountId => {
-            change({ bankAccountId });
-            AdobeAnalyticsServices.adobeTrackAction(
-              'One-Time Payment - Step Two',
-              'Make a Payment Pay From Account Selection Change',
-              { loggedIn: true },
-            );
-          }}
-        />
-      ) : null}
-      {accounts.length < mostBankAccounts ? (
-        <View style={styles.start}>
-          <InlineLinkWithIcon
-            testID="paymentStatementBalanceAddPaymentSourceButton"
-            aria-label={texts.addPaymentSourceText}
-            onPress={onAddAccount}
-          >
-            {texts.addNewPaymentSourceText}
-          </InlineLinkWithIcon>
-        </View>
-      ) : (
-        <AppText token="bodyText2">{texts.addNewPaymentSourceMaxAccountReachedText}</AppText>
-      )}
+      <BankAccountField
+        form={payment.form}
+        label={texts.sourceDatePayfromText}
+        addLabel={texts.addNewPaymentSourceText}
+        spokenAddLabel={texts.addPaymentSourceText}
+        addTestID="paymentStatementBalanceAddPaymentSourceButton"
+        onChoose={trackAccount}
+        onAddAccount={onAddAccount}
+      />
       <PaymentDay payment={payment} />
     </WhiteCard>
   );
 });
+
+const trackAccount = () =>
+  AdobeAnalyticsServices.adobeTrackAction(
+    'One-Time Payment - Step Two',
+    'Make a Payment Pay From Account Selection Change',
+    { loggedIn: true },
+  );
 
 const PaymentDay = observer(function PaymentDay({ payment }: { payment: PaymentSourceChangeNotifier }) {
   useFetched(useController(SchedulePaymentRepository));
@@ -108,6 +89,5 @@ const PaymentDay = observer(function PaymentDay({ payment }: { payment: PaymentS
 });
 
 const styles = StyleSheet.create({
-  start: { flexDirection: 'row' },
   due: { marginTop: 6, paddingHorizontal: 11 },
 });

@@ -13,7 +13,8 @@ import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOpti
 import { cutOffTimeText } from '../controllers/paymentDays';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
 import { editAmountTexts as texts } from '../editAmountTexts';
-import { AmountOptions, type AmountWords } from './AmountOptions';
+import { AmountOptions } from './AmountOptions';
+import { type AmountWords, paymentAmountRows } from './paymentAmountRows';
 
 type PaidAmount = Pick<PaymentFlowArgs, 'type' | 'amount'>;
 
@@ -69,7 +70,11 @@ const EditPaymentAmountSheet = observer(function EditPaymentAmountSheet(props: E
           </>
         }
       >
-        <AmountOptions amounts={amounts} words={amountWords()} fieldTestID="editPaymentAmountInput" />
+        <AmountOptions
+          form={amounts.form}
+          rows={paymentAmountRows(amounts, amountWords())}
+          fieldTestID="editPaymentAmountInput"
+        />
       </BaseDialog>
     </Form>
   );

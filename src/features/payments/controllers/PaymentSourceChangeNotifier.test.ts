@@ -8,6 +8,7 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { followAccounts } from './chosenAccount';
 import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
 
 const sandbox = startSandbox();
@@ -22,7 +23,7 @@ let stopFollowing: () => void;
 async function openPayment(flow: Partial<PaymentFlowArgs> = {}) {
   await controllerOf(BankAccountRepository).get();
   const payment = new PaymentSourceChangeNotifier({ type: 'minimum', amount: 3500, ...flow });
-  stopFollowing = payment.followAccounts();
+  stopFollowing = followAccounts(payment.form);
   payment.form.change({ authorised: true, ...(flow.edited ? {} : { day: nextWeek }) });
   return payment;
 }

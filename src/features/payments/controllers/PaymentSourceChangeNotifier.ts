@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
@@ -20,6 +20,7 @@ import {
 } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { chosenAccount } from './chosenAccount';
 import { NewPayments } from './NewPayments';
 import { firstPaymentDay } from './paymentDays';
 import { schedulePayment } from './schedulePayment';
@@ -58,14 +59,8 @@ export class PaymentSourceChangeNotifier {
     return this.flow.special !== undefined;
   }
 
-  /** The newest first; undefined until the bank has sent them. */
-  get accounts(): readonly BankAccountModel[] | undefined {
-    return controllerOf(BankAccountRepository).value;
-  }
-
-  /** Undefined while there is none, and when the chosen one has been deleted: its neighbour must not pay instead. */
   get account(): BankAccountModel | undefined {
-    return this.accounts?.find(({ id }) => id === this.form.values.bankAccountId);
+    return chosenAccount(this.form);
   }
 
   /** The days on which this account pays already. */
@@ -73,18 +68,6 @@ export class PaymentSourceChangeNotifier {
     const payments = controllerOf(SchedulePaymentRepository).value ?? [];
     const others = payments.filter(({ tranId }) => tranId !== this.flow.edited?.tranId);
     return others.flatMap(({ accountId, tranDate }) => (accountId === this.account?.id && tranDate ? [tranDate] : []));
-  }
-
-  /** Keeps an account chosen while the page is open: at first the newest, and one that is added at once. */
-  followAccounts() {
-    return reaction(
-      () => this.accounts,
-      (accounts = [], before) => {
-        const added = before && accounts.find(({ id }) => !before.some(known => known.id === id));
-        this.form.change({ bankAccountId: added?.id ?? this.form.values.bankAccountId ?? accounts[0]?.id });
-      },
-      { fireImmediately: true },
-    );
   }
 
   /** Pays once, for however many taps. Undefined when nothing was paid, or nobody knows; that has been told. */
@@ -114,7 +97,7 @@ export class PaymentSourceChangeNotifier {
       bankAccountId: this.account ? '' : texts.selectPaymentSourceText,
       authorised: authorised ? '' : texts.biilpayCheckBoxErrorText,
     });
-    if (this.accounts?.length === 0) {
+    if (controllerOf(BankAccountRepository).value?.length === 0) {
       const { addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle } = brandCommonTexts;
       showErrorDialogWithHaptics(addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle);
     } else if (isFine && amount <= 0) {

@@ -4,9 +4,9 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { checkAutoPayEligibility } from '@/features/automatic-payments/checkAutoPayEligibility';
+import type { AutoPaymentType } from '@/features/automatic-payments/data/autoPay';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
-import { bankAccountItem } from '../bankAccountItem';
 import type { PaymentConfirmationDetails, PaymentType } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 
@@ -33,19 +33,20 @@ export function canOfferAutoPay(): boolean {
 }
 
 /** Lets the account that has just paid do so every month. */
-export async function enrolAutoPay({ payment, account }: PaymentConfirmationDetails) {
+export async function enrolAutoPay({ payment }: PaymentConfirmationDetails) {
   if (!checkAutoPayEligibility(pageName)) return;
   AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Started', { loggedIn: true });
   await PaymentRoutes.goAutoPaySource({
-    option: autoPayOptions[payment.type] ?? 'other',
-    amountText: (payment.amount / 100).toFixed(2),
-    sourceText: bankAccountItem(account).label,
+    choice: {
+      type: autoPaymentTypes[payment.type] ?? 'otherAmount',
+      otherAmount: payment.amount,
+      bankAccountId: payment.accountId,
+    },
     isUpdate: true,
-    request: payment,
   });
 }
 
-const autoPayOptions: Partial<Record<PaymentType, 'minimumPayment' | 'myBalance'>> = {
+const autoPaymentTypes: Partial<Record<PaymentType, AutoPaymentType>> = {
   minimum: 'minimumPayment',
-  statementBalance: 'myBalance',
+  statementBalance: 'statementBalance',
 };

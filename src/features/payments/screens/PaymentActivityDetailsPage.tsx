@@ -95,7 +95,7 @@ const PaymentButtons = observer(function PaymentButtons({ payment }: { payment: 
     if (await deletePayment(payment)) router.pop();
   };
   const manageAutopay = () => {
-    void startAutopayFlow();
+    void startAutopayFlow('Payment Activity');
     controllerOf(AlertBannerManager).removeFirstDismissible();
   };
   if (payment.isAutopay) {

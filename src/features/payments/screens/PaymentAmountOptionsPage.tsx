@@ -20,10 +20,11 @@ import { computeDueText } from '@/features/home/computeDueText';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { amountTexts, pastDueTexts, payTexts, chooseAmountTexts as texts } from '../chooseAmountTexts';
-import { AmountOptions, type AmountWords } from '../components/AmountOptions';
+import { AmountOptions } from '../components/AmountOptions';
 import { ExplanationLink } from '../components/ExplanationLink';
 import { PaymentAlertCard, PaymentTimingCard } from '../components/PaymentAlertCard';
 import { PaymentPage } from '../components/PaymentPage';
+import { type AmountWords, paymentAmountRows } from '../components/paymentAmountRows';
 import { showPaymentInfoSheet } from '../components/showPaymentInfoSheet';
 import { confirmationTexts } from '../confirmationTexts';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
@@ -56,7 +57,11 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
       >
         <PaymentDefinitionsLink />
         <WhiteCard style={styles.amounts}>
-          <AmountOptions amounts={amounts} words={amountWords()} fieldTestID="amountTextFormField" />
+          <AmountOptions
+            form={form}
+            rows={paymentAmountRows(amounts, amountWords())}
+            fieldTestID="amountTextFormField"
+          />
         </WhiteCard>
         {paymentPastDue ? (
           <PaymentAlertCard title={pastDueTexts.billpayChooseAmountPastDueText}>

@@ -8,8 +8,6 @@ import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
-import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -19,6 +17,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { ConfirmationDetails } from '../components/ConfirmationDetails';
+import { ConfirmationIntro } from '../components/ConfirmationIntro';
 import { PaymentPage } from '../components/PaymentPage';
 import { showConfirmationTerms } from '../components/showConfirmationTerms';
 import { confirmationTexts as texts } from '../confirmationTexts';
@@ -43,7 +42,9 @@ export const PaymentConfirmationPage = observer(function PaymentConfirmationPage
   return (
     <View style={styles.page}>
       <PaymentPage band={texts.billpayPaymentOptionBackground}>
-        <ConfirmationIntro />
+        <ConfirmationIntro title={texts.billpayHeaderExcellentText}>
+          {texts.billpayConfirmationIntroText}
+        </ConfirmationIntro>
         <ConfirmationDetails of={details} />
         <ConfirmationTermsLink details={details} />
         <ConfirmationButtons details={details} />
@@ -57,21 +58,6 @@ export const PaymentConfirmationPage = observer(function PaymentConfirmationPage
           onFinished={() => setCelebrating(false)}
         />
       ) : null}
-    </View>
-  );
-});
-
-const ConfirmationIntro = observer(function ConfirmationIntro() {
-  const { fill, onFill } = useDesignTheme().colors;
-  return (
-    <View style={styles.intro}>
-      <View style={[styles.disc, { backgroundColor: fill }]}>
-        <DesignIcon icon="paymentCheckmarkDetails" size={52} color={onFill} />
-      </View>
-      <AppText role="heading" token="headline3">
-        {texts.billpayHeaderExcellentText}
-      </AppText>
-      <DesignHtmlText html={texts.billpayConfirmationIntroText} token="bodyText1" textAlign="center" />
     </View>
   );
 });
@@ -127,7 +113,5 @@ const ConfirmationButtons = observer(function ConfirmationButtons(props: { detai
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  intro: { alignItems: 'center', gap: 10 },
-  disc: { width: 104, height: 104, borderRadius: 52, alignItems: 'center', justifyContent: 'center' },
   terms: { gap: 6 },
 });

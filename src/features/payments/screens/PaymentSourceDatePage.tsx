@@ -1,26 +1,25 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
 import { useController } from '@/core/scopes/useController';
-import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import type { PaymentFlowRouteArgs } from '@/navigation/destinations/PaymentRoutes';
-import { topPage } from '@/navigation/PageTree';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { PageContext } from '@/navigation/useSystemBack';
 import { PaymentTimingCard } from '../components/PaymentAlertCard';
 import { PaymentAmount } from '../components/PaymentAmount';
 import { PaymentAuthorization } from '../components/PaymentAuthorization';
 import { PaymentPage } from '../components/PaymentPage';
 import { PaymentSourceCard } from '../components/PaymentSourceCard';
 import { showEditAmountSheet } from '../components/showEditAmountSheet';
+import { useWayToNewAccount } from '../components/useWayToNewAccount';
+import { followAccounts } from '../controllers/chosenAccount';
 import { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { BankAccountRepository } from '../data/bankAccounts';
 import { editAmountTexts } from '../editAmountTexts';
@@ -32,8 +31,8 @@ const pageName = 'One-Time Payment - Step Two';
 export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(props: PageProps<PaymentFlowRouteArgs>) {
   const [payment] = useState(() => new PaymentSourceChangeNotifier(props.extra.flow));
   const { amount, type } = payment.form.values;
-  const addAccount = useWayToNewAccount(payment);
-  useEffect(() => payment.followAccounts(), [payment]);
+  const addAccount = useWayToNewAccount(PaymentInfoRoutes.pushAddPaymentSource);
+  useEffect(() => followAccounts(payment.form), [payment]);
   useTrackedPage(pageName, { loggedIn: true });
   useSurveyScreen('/payment-source');
 
@@ -76,21 +75,5 @@ export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(pro
     </Form>
   );
 });
-
-/** Opens the page that adds an account: by itself for whoever has none, and without one this page has to go, too. */
-function useWayToNewAccount(payment: PaymentSourceChangeNotifier) {
-  const page = useContext(PageContext);
-  const isOnShow = () => topPage(router.tree) === page;
-  const addAccount = useLatestCallback(async () => {
-    if (!isOnShow()) return;
-    await PaymentInfoRoutes.pushAddPaymentSource();
-    if (payment.accounts?.length === 0 && isOnShow()) router.pop();
-  });
-  const hasNone = payment.accounts?.length === 0;
-  useEffect(() => {
-    if (hasNone) void addAccount();
-  }, [hasNone, addAccount]);
-  return addAccount;
-}
 
 const styles = StyleSheet.create({ amount: { gap: 14 } });

@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { BaseDialog } from '@/components/dialogs/BaseDialog';
+import { showDialog } from '@/components/dialogs/showDialog';
+import { Form } from '@/components/fields/Form';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { controllerOf, useController } from '@/core/scopes/useController';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
+import { sourceAndDateTexts } from '@/features/payments/sourceAndDateTexts';
+import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
+import { topPage } from '@/navigation/PageTree';
+import { router } from '@/navigation/Router';
+import { AutoPayPreferences } from '../controllers/AutoPayPreferences';
+import type { AutoPayChoice } from '../data/AutoPayChoice';
+import { editTitleTexts, editAutoPayTexts as texts } from '../editAutoPayTexts';
+import { AutoPayAccountField } from './AutoPayAccountField';
+import { AutoPayAmounts } from './AutoPayAmounts';
+
+type Answer = AutoPayChoice | 'addAccount' | 'closed';
+
+/**
+ * Lets people choose another amount or account; undefined when they keep what they have. Who adds an account on the way
+ * finds the sheet as they left it.
+ */
+export async function showEditAutoPaySheet(current: AutoPayChoice): Promise<AutoPayChoice | undefined> {
+  const preferences = new AutoPayPreferences(current);
+  const stopFollowing = followAccounts(preferences.form);
+  const page = topPage(router.tree);
+  let answer: Answer | undefined = 'addAccount';
+  while (answer === 'addAccount' && topPage(router.tree) === page) {
+    answer = await showDialog<Answer>(close => <EditAutoPaySheet preferences={preferences} onAnswer={close} />, {
+      backAnswer: 'closed',
+    });
+    if (answer === 'addAccount') await AutoPayRoutes.pushAddAutoPaySource();
+  }
+  stopFollowing();
+  return typeof answer === 'object' ? answer : undefined;
+}
+
+interface EditAutoPaySheetProps {
+  preferences: AutoPayPreferences;
+  onAnswer(answer: Answer): void;
+}
+
+const EditAutoPaySheet = observer(function EditAutoPaySheet({ preferences, onAnswer }: EditAutoPaySheetProps) {
+  const { form } = preferences;
+  const { isAutopayEnrolled } = useController(AccountSummaryCache);
+  useTrackedPage('Edit Autopay Page', { loggedIn: true });
+
+  const update = () => {
+    const balance = controllerOf(AccountSummaryCache).value?.payment.outstandingBalance;
+    const accountError = chosenAccount(form) ? '' : sourceAndDateTexts.selectPaymentSourceText;
+    const choice = preferences.accept(balance ?? Number.POSITIVE_INFINITY, texts, accountError);
+    if (choice) onAnswer(choice);
+  };
+  return (
+    <Form refusals={form.refusals}>
+      <BaseDialog
+        type="wideSheet"
+        title={isAutopayEnrolled ? editTitleTexts.title : texts.title}
+        closeLabel={texts.close}
+        closeTestID="autoPayDialogCloseButton"
+        onClose={() => onAnswer('closed')}
+        buttons={
+          <PrimaryButton testID="autoPayUpdateButton" aria-label={texts.updateAccessibility} onPress={update}>
+            {texts.update}
+          </PrimaryButton>
+        }
+      >
+        <AutoPayAmounts preferences={preferences} texts={texts} />
+        <AutoPayAccountField form={form} onAddAccount={() => onAnswer('addAccount')} />
+      </BaseDialog>
+    </Form>
+  );
+});

@@ -1,0 +1,121 @@
+import { makeAutoObservable, reaction } from 'mobx';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { showAppErrorDialog, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { alertTexts } from '@/content/tables/alertTexts';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { Fetched } from '@/core/network/Fetched';
+import { sameValue } from '@/core/records/json';
+import { left } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
+import { chosenAccount } from '@/features/payments/controllers/chosenAccount';
+import { NewPayments } from '@/features/payments/controllers/NewPayments';
+import { type BankAccountModel, BankAccountRepository } from '@/features/payments/data/bankAccounts';
+import type { AutoPayConfirmationArgs } from '@/navigation/destinations/AutoPayRoutes';
+import { autoPaySourceTexts as texts } from '../autoPaySourceTexts';
+import { autoPayTexts } from '../autoPayTexts';
+import { checkAutoPayEligibility } from '../checkAutoPayEligibility';
+import { type AutoPayChoice, amountOf } from '../data/AutoPayChoice';
+import { AutoPayRepository, type AutoPayRequest, preEnrollAutoPay } from '../data/autoPay';
+
+const pageName = 'Autopay - Step Two';
+
+/** The bank's code for an account from which it cannot debit. */
+const unknownAccount = '07181';
+
+/** By these names the bank's measurements know the amounts. */
+const amountTypes = { minimumPayment: 'MIN', statementBalance: 'CBAL', otherAmount: 'OTHER' };
+
+/** An automatic payment on its way from what was chosen to the bank. Each opening of its page makes its own. */
+export class AutoPayController {
+  readonly form: FormState<AutoPayChoice & { isAgreed: boolean }>;
+  /** When the bank would begin with what is chosen now. */
+  readonly start = new Fetched(async () =>
+    this.request ? preEnrollAutoPay(this.request) : left(new ApiFailure(texts.account)),
+  );
+  /** Nothing more is sent from this page. */
+  private isDone = false;
+
+  constructor(choice: AutoPayChoice) {
+    this.form = new FormState({ ...choice, isAgreed: false });
+    makeAutoObservable<this, 'isDone'>(this, { form: false, start: false, isDone: false }, { autoBind: true });
+  }
+
+  get account(): BankAccountModel | undefined {
+    return chosenAccount(this.form);
+  }
+
+  /** On this day of the month is paid; 0 while nobody knows. */
+  get dueDay(): number {
+    return this.start.value?.dueDay || controllerOf(AccountSummaryCache).value?.payment.currentDueDay || 0;
+  }
+
+  /** Asks for the first day as soon as there is an account, and again for each other choice. */
+  followChoice() {
+    return reaction(
+      () => this.request,
+      request => {
+        this.start.drop();
+        if (request) void this.start.get();
+      },
+      { fireImmediately: true, equals: sameValue },
+    );
+  }
+
+  /** Sets it up once, for however many taps. Undefined when that failed, or nobody knows; that has been told. */
+  async submit(): Promise<AutoPayConfirmationArgs | undefined> {
+    const { request } = this;
+    if (this.isDone || !this.isReady() || !request || !checkAutoPayEligibility(pageName)) return undefined;
+    AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 2 Submit', { loggedIn: true });
+
+    const isChange = controllerOf(AccountSummaryCache).isAutopayEnrolled;
+    const title = alertTexts.loginPageAlertDialogTitle;
+    const outcome = await this.form.send(() => this.enroll(request), title);
+    if (outcome === 'unknown') {
+      this.form.change({ isAgreed: false });
+      showErrorDialogWithHaptics(autoPayTexts.outcomeUnknown, title);
+    }
+    if (outcome !== 'done') return undefined;
+    this.isDone = true;
+    controllerOf(NewPayments).addAutopay();
+    trackCompleted(request, isChange);
+    return { request, firstDay: this.start.value?.nextDueDate ?? null, dueDay: this.dueDay };
+  }
+
+  private get request(): AutoPayRequest | undefined {
+    const { account } = this;
+    const { type } = this.form.values;
+    return account && { type, amount: amountOf(this.form.values), account };
+  }
+
+  /** Says what is missing. */
+  private isReady(): boolean {
+    if (!this.account) {
+      const { addBankAccountErrorDescOnSubmit, autoPayAddBankAccountErrorTitle } = brandCommonTexts;
+      showAppErrorDialog(addBankAccountErrorDescOnSubmit, { title: autoPayAddBankAccountErrorTitle });
+      return false;
+    }
+    return this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.agreementError });
+  }
+
+  /** The bank gets the first day that stands on the page. */
+  private async enroll(request: AutoPayRequest) {
+    return PerformanceMonitor.timeAction('Enroll Auto Pay', async () => {
+      const start = await this.start.get();
+      if (!start.isRight()) return left(start.value);
+      const answer = await controllerOf(AutoPayRepository).enroll(request, start.value);
+      if (!answer.isRight() && answer.value.data === unknownAccount) await controllerOf(BankAccountRepository).load();
+      return answer;
+    });
+  }
+}
+
+function trackCompleted({ type }: AutoPayRequest, isChange: boolean) {
+  const [page, action] = isChange
+    ? ['You’re All Set Page', 'Edit Autopay Completed']
+    : ['Autopay Confirmation', 'Autopay Completed'];
+  AdobeAnalyticsServices.adobeTrackAction(page, action, { loggedIn: true, autoPayAmountType: amountTypes[type] });
+}

@@ -1,0 +1,41 @@
+import { FormState } from '@/components/fields/FormState';
+import type { AmountInCents } from '@/core/records/conversions';
+import { formatCurrency } from '@/core/util/formatting/money';
+import { typedAmount } from '@/core/util/input/inputFormatters';
+import type { AutoPayChoice } from '../data/AutoPayChoice';
+import type { AutoPaymentType } from '../data/autoPay';
+
+interface PreferencesForm {
+  type: AutoPaymentType;
+  otherAmount: string;
+  bankAccountId?: string;
+}
+
+/** How much to pay each month, while it is being chosen. */
+export class AutoPayPreferences {
+  readonly form: FormState<PreferencesForm>;
+
+  constructor({ type, otherAmount, bankAccountId }: AutoPayChoice) {
+    this.form = new FormState<PreferencesForm>({
+      type,
+      otherAmount: type === 'otherAmount' ? formatCurrency(otherAmount) : '',
+      bankAccountId,
+    });
+  }
+
+  /** What was chosen; undefined while something is wrong with it, which the form then tells. */
+  accept(
+    highest: AmountInCents,
+    texts: { tooLow: string; tooHigh: string },
+    accountError = '',
+  ): AutoPayChoice | undefined {
+    const { type, bankAccountId } = this.form.values;
+    const otherAmount = type === 'otherAmount' ? (typedAmount(this.form.values.otherAmount) ?? 0) : 0;
+    const error = otherAmount > highest ? texts.tooHigh : otherAmount < 100 ? texts.tooLow : '';
+    const isFine = this.form.accept({
+      otherAmount: type === 'otherAmount' ? error : '',
+      bankAccountId: accountError,
+    });
+    return isFine ? { type, otherAmount, bankAccountId } : undefined;
+  }
+}

@@ -1,0 +1,27 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
+import { alertTexts } from '@/content/tables/alertTexts';
+import { controllerOf } from '@/core/scopes/useController';
+import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
+import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
+import { showEditAutoPaySheet } from '../components/showEditAutoPaySheet';
+import { type AutoPayDetails, payingAccount } from '../data/autoPay';
+
+/** Lets people change what is set up, and leads to the page where they agree to that. */
+export async function editAutoPay(details: AutoPayDetails) {
+  if (refuseDuringCardUpgrade()) return;
+  AdobeAnalyticsServices.adobeTrackAction('Manage Autopay Page', 'Edit Autopay Started', { loggedIn: true });
+  const accounts = await withLoader(controllerOf(BankAccountRepository).get);
+  if (!accounts.isRight()) {
+    showErrorDialogWithHaptics(accounts.value.message, alertTexts.loginPageAlertDialogTitle);
+    return;
+  }
+  const choice = await showEditAutoPaySheet({
+    type: details.paymentType,
+    otherAmount: details.paymentAmount ?? 0,
+    bankAccountId: payingAccount(details)?.id ?? '',
+  });
+  if (choice) await PaymentRoutes.replaceWithAutoPaySource({ choice, isUpdate: true });
+}

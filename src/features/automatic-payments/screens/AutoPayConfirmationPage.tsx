@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { WhiteCard } from '@/components/frames/WhiteCard';
+import { DetailRow } from '@/components/lists/DetailRow';
+import { clientVariables } from '@/content/clientVariables';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { mailtoAnchor } from '@/content/placeholders/contactLinks';
+import { fillHtml, fillText } from '@/content/placeholders/fillValues';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { EasternTime } from '@/core/util/dates/EasternTime';
+import { formatDate, formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { bankAccountItem } from '@/features/payments/bankAccountItem';
+import { ConfirmationIntro } from '@/features/payments/components/ConfirmationIntro';
+import { PaymentPage } from '@/features/payments/components/PaymentPage';
+import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
+import type { AutoPayConfirmationArgs } from '@/navigation/destinations/AutoPayRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { useSystemBack } from '@/navigation/useSystemBack';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { amountLabel } from '../amountLabel';
+import { autoPayDoneTexts, autoPayDoneTipTexts, autoPayConfirmationTexts as texts } from '../autoPayConfirmationTexts';
+import { autoPayDetailTexts, autoPayTexts } from '../autoPayTexts';
+import { dayOfTheMonth, PaymentDay } from '../components/PaymentDay';
+import { leaveAutoPay } from '../controllers/leaveAutoPay';
+
+/** Says that automatic payment is set up, or changed. No way leads back to its form. */
+export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage(
+  props: PageProps<AutoPayConfirmationArgs>,
+) {
+  const { request, firstDay, dueDay } = props.extra;
+  const { type, amount, account } = request;
+  const source = bankAccountItem(account);
+  useTrackedPage('You’re All Set Page', { loggedIn: true });
+  useSystemBack(finish);
+  useEffect(() => {
+    void HapticFeedbackHelper.play('pulse');
+    // The bank's figures need a moment to know of it.
+    const timer = setTimeout(() => void controllerOf(AccountSummaryCache).load(), 2000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <PaymentPage>
+      <ConfirmationIntro title={texts.title}>{texts.subtitle}</ConfirmationIntro>
+      <WhiteCard>
+        <DetailRow label={autoPayDetailTexts.amount}>{amountLabel(type, amount)}</DetailRow>
+        <CardLockedNotice>{texts[`${type}Desc`]}</CardLockedNotice>
+        <PaymentDay
+          label={autoPayTexts.paymentDate}
+          helpLabel={autoPayDoneTexts.paymentDateHelp}
+          toolTip={{ message: autoPayDoneTipTexts.message }}
+        >
+          {dayOfTheMonth(dueDay)}
+        </PaymentDay>
+        <DesignHtmlText
+          token="bodyText2"
+          textAlign="right"
+          html={fillHtml(texts.startDate, { paymentDueDate: formatDateMmDdYyyy(firstDay) || autoPayTexts.nextDueDate })}
+        />
+        <DetailRow label={autoPayDetailTexts.paymentSource} spoken={source.spokenLabel}>
+          {source.label}
+        </DetailRow>
+      </WhiteCard>
+      <DesignHtmlText token="bodyText2" html={thingsToKnow(account)} />
+      <PrimaryButton size="large" testID="doneButton" aria-label={autoPayDoneTexts.doneAccessibility} onPress={finish}>
+        {autoPayDoneTexts.done}
+      </PrimaryButton>
+    </PaymentPage>
+  );
+});
+
+async function finish() {
+  void controllerOf(AccountSummaryCache).load();
+  await leaveAutoPay();
+  FeedbackSurveyBridge.showRating('autoPayCompleteAction');
+}
+
+function thingsToKnow({ endingIn }: BankAccountModel): string {
+  const email = controllerOf(SharedDataRepository).value?.email ?? '';
+  const html = fillHtml(ContentPlaceholders.fill(autoPayDoneTexts.thingsToKnow), {
+    currentDate: formatDate(EasternTime.today(), 'MMM dd, yyyy'),
+    bankName: clientVariables().bankName ?? '',
+    endingIn,
+  });
+  return fillText(html, { userEmailId: mailtoAnchor(email) });
+}

@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { WhiteCard } from '@/components/frames/WhiteCard';
+import { DetailRow } from '@/components/lists/DetailRow';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { useController } from '@/core/scopes/useController';
+import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
+import { spokenDigits } from '@/core/util/formatting/speech';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
+import { PaymentPage } from '@/features/payments/components/PaymentPage';
+import { router } from '@/navigation/Router';
+import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { amountLabel } from '../amountLabel';
+import { autoPayDetailTexts, autoPayTexts } from '../autoPayTexts';
+import { dueDayTip, PaymentDay } from '../components/PaymentDay';
+import { cancelAutoPay } from '../controllers/cancelAutoPay';
+import { editAutoPay } from '../controllers/editAutoPay';
+import { AutoPayDetails, AutoPayRepository } from '../data/autoPay';
+import { manageAutoPayTexts as texts } from '../manageAutoPayTexts';
+
+/** What is paid each month by itself, and the ways to change or end that. */
+export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
+  const autoPay = useController(AutoPayRepository);
+  const details = autoPay.value ?? AutoPayDetails.empty;
+  const { accountName, accountEndingIn } = details;
+  const nextDueDate = useController(AccountSummaryCache).value?.autopay.nextDueDate;
+  useTrackedPage('Manage Autopay Page', { loggedIn: true });
+  useSurveyScreen('Automatic Payment Page');
+  return (
+    <PaymentPage title={autoPayTexts.manage} onBack={() => router.pop()} needs={autoPay}>
+      <WhiteCard>
+        <DetailRow label={autoPayDetailTexts.amount}>
+          {amountLabel(details.paymentType, details.paymentAmount)}
+        </DetailRow>
+        <PaymentDay
+          label={texts.nextPaymentDate}
+          helpLabel={autoPayTexts.paymentDateHelp}
+          toolTip={dueDayTip(details.dueDay)}
+          testID="manageAutopayTooltipIconButton"
+        >
+          {formatDateMmDdYyyy(nextDueDate)}
+        </PaymentDay>
+        <DetailRow
+          label={autoPayDetailTexts.paymentSource}
+          spoken={`${accountName}, Card number ending with, ${spokenDigits(accountEndingIn)}`}
+        >
+          {sourceText(details)}
+        </DetailRow>
+      </WhiteCard>
+      <TwoButtonColumn>
+        <PrimaryButton
+          size="large"
+          testID="autoPayEditButton"
+          aria-label={texts.editAccessibility}
+          onPress={() => editAutoPay(details)}
+        >
+          {texts.edit}
+        </PrimaryButton>
+        <SecondaryButton
+          size="large"
+          testID="autoPayCancelButton"
+          aria-label={texts.cancelAccessibility}
+          onPress={() => cancelAutoPay(details)}
+        >
+          {texts.cancel}
+        </SecondaryButton>
+      </TwoButtonColumn>
+    </PaymentPage>
+  );
+});
+
+function sourceText({ accountName, accountEndingIn }: AutoPayDetails): string {
+  if (!accountName) return texts.fromAccount + accountEndingIn;
+  return accountEndingIn ? `${accountName} ... ${accountEndingIn}` : accountName;
+}

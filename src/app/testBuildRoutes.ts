@@ -1,4 +1,5 @@
 import { controllerOf } from '@/core/scopes/useController';
+import { automaticPaymentsExtras } from '@/features/automatic-payments/sampleExtras';
 import { cardServicesExtras } from '@/features/card-services/sampleExtras';
 import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
@@ -20,6 +21,7 @@ export const testBuildRoutes: Route[] = [
 
 const sampleExtras = (): Record<string, unknown> => ({
   ...cardServicesExtras,
+  ...automaticPaymentsExtras,
   ...messagesExtras,
   ...paymentsExtras,
   ...promoPlansExtras,

@@ -13,6 +13,8 @@ export interface AlertCard<Answer> extends Omit<BaseDialogProps, 'children' | 'b
   message: string;
   /** What a screen reader says instead of it. */
   spokenMessage?: string;
+  /** Keeps the paragraphs of the message apart, where its text does not do so by itself. */
+  hasMargins?: boolean;
   picture?: ReactNode;
   buttons?: readonly DialogButton<Answer>[];
   /** What the close icon and the system's back answer; without it there is neither. */
@@ -30,7 +32,8 @@ interface CommonAlertCardProps {
 
 /** A title, a text and some buttons: what nearly all of our dialogs and sheets are. */
 export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswer }: CommonAlertCardProps) {
-  const { message, spokenMessage, messageTestID, picture, buttons, closeAnswer, linkAnswer, ...frame } = card;
+  const { message, spokenMessage, hasMargins, messageTestID, picture, buttons, closeAnswer, linkAnswer, ...frame } =
+    card;
   const followLink = useContext(LinkContext);
   return (
     <BaseDialog
@@ -44,6 +47,7 @@ export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswe
         aria-label={spokenMessage}
         html={message}
         token="bodyText1"
+        hasMargins={hasMargins}
         onLinkTap={href => {
           if (linkAnswer) onAnswer?.(linkAnswer(href));
           followLink(href);

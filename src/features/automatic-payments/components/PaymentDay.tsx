@@ -25,13 +25,15 @@ export const PaymentDay = observer(function PaymentDay(props: PaymentDayProps) {
   const { accent } = useDesignTheme().colors;
   return (
     <View style={styles.row}>
-      <AppText token="bodyText1" letterSpacing={0} style={styles.label}>
+      <AppText token="bodyText1" letterSpacing={0}>
         {label}
       </AppText>
-      <AppText token="headline10" letterSpacing={0}>
-        {children}
-      </AppText>
-      <ToolTipButton aria-label={helpLabel} testID={testID} color={accent} toolTip={toolTip} />
+      <View style={styles.day}>
+        <AppText token="headline10" letterSpacing={0}>
+          {children}
+        </AppText>
+        <ToolTipButton aria-label={helpLabel} testID={testID} color={accent} toolTip={toolTip} />
+      </View>
     </View>
   );
 });
@@ -51,6 +53,7 @@ export function dueDayTip(dueDay: number): ToolTip {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { flex: 1 },
+  // On narrow phones the day goes below its label.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
 });

@@ -29,6 +29,7 @@ export async function showAutoPayAgreement(account: BankAccountModel) {
             accountNumber: account.endingIn,
             cardName: LocalStorageService.readClientCapabilities().clientCardName,
           }),
+          hasMargins: true,
           buttons: [{ answer: 'email', label: agreementEmailTexts.email, spoken: agreementEmailTexts.spokenEmail }],
           closeAnswer: 'closed',
           closeLabel: agreementCloseTexts.close,

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
@@ -68,9 +69,13 @@ const EditAutoPaySheet = observer(function EditAutoPaySheet({ preferences, onAns
           </PrimaryButton>
         }
       >
-        <AutoPayAmounts preferences={preferences} texts={texts} />
-        <AutoPayAccountField form={form} onAddAccount={() => onAnswer('addAccount')} />
+        <View style={styles.choices}>
+          <AutoPayAmounts preferences={preferences} texts={texts} />
+          <AutoPayAccountField form={form} onAddAccount={() => onAnswer('addAccount')} />
+        </View>
       </BaseDialog>
     </Form>
   );
 });
+
+const styles = StyleSheet.create({ choices: { gap: 16 } });

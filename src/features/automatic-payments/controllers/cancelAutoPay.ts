@@ -33,6 +33,7 @@ async function confirmCancelling(): Promise<boolean> {
       type: 'bottomSheet',
       title: texts.cancel,
       message: cancelAutoPayTexts.question,
+      hasMargins: true,
       buttons: [
         {
           answer: 'cancel',

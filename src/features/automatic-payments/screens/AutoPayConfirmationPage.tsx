@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { withoutRepetition } from '@/components/frames/HeaderRow';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
 import { clientVariables } from '@/content/clientVariables';
@@ -12,6 +13,7 @@ import { fillHtml, fillText } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate, formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
@@ -83,7 +85,8 @@ async function finish() {
 
 function thingsToKnow({ endingIn }: BankAccountModel): string {
   const email = controllerOf(SharedDataRepository).value?.email ?? '';
-  const html = fillHtml(ContentPlaceholders.fill(autoPayDoneTexts.thingsToKnow), {
+  const { clientName } = LocalStorageService.readClientCapabilities();
+  const html = fillHtml(withoutRepetition(ContentPlaceholders.fill(autoPayDoneTexts.thingsToKnow), clientName), {
     currentDate: formatDate(EasternTime.today(), 'MMM dd, yyyy'),
     bankName: clientVariables().bankName ?? '',
     endingIn,

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { heading, home, pullDown, tap } from './pages';
+import { expect, type Sandbox, test } from './test';
+
+const path = '/api/ac/v1/payments/recurring';
+const requests = (sandbox: Sandbox, way: string) => sandbox.received(`${path}/${way}`);
+
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+const accountList = (page: Page) => page.getByRole('button', { name: /Open checking account dropdown/ });
+const agreementBox = (page: Page) => page.getByTestId('autoPayUpdateAgreement');
+const submitButton = (page: Page) => page.getByTestId('autoPaySubmitButton');
+const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
+
+/** From the home to the page for account and agreement, with the minimum payment. */
+async function chooseMinimum(page: Page) {
+  await tap(shown(page, 'autoPayButton'));
+  await tap(page.getByTestId('learnContinueButton'));
+  await expect(submitButton(page)).toBeVisible();
+}
+
+async function chooseAccount(page: Page, name: RegExp) {
+  await tap(accountList(page));
+  await tap(page.getByRole('radio', { name }));
+}
+
+test('autopay is set up once, with the account and the day that the page names', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=ana_diaz');
+  await chooseMinimum(page);
+  await chooseAccount(page, /Checking/);
+  await expect(accountList(page)).toContainText('Checking ••••2741');
+  const beginning = page.getByText(/Autopay begins on \d/);
+  const firstDay = (await beginning.textContent())?.match(/\d+\/\d+\/\d+/)?.[0] ?? 'no day';
+
+  await submitButton(page).click();
+  await expect(page.getByTestId('autoPayAgreementErrorText')).toBeFocused();
+  await tap(page.getByRole('link', { name: /Automatic Payments Agreement/ }));
+  await expect(page.getByRole('dialog')).toContainText('from a bank account in my name ending in 2741');
+  await page.goBack();
+  await agreementBox(page).click();
+  await submitButton(page).dblclick();
+  await expect(heading(page, 'EXCELLENT')).toBeVisible();
+
+  const [month, day, year] = firstDay.split('/');
+  const body = { paymentType: 'MIN', paymentAmount: 127, accountId: '7101', nextDueDate: `${year}-${month}-${day}` };
+  expect(await requests(sandbox, 'enroll')).toEqual([expect.objectContaining({ body: expect.objectContaining(body) })]);
+  await page.goBack();
+  await expect(home(page)).toContainText(`Next autopay: ${firstDay}`);
+  await page.getByTestId('bottomNavigationPaymentsButton').click();
+  await expect(heading(page, 'Choose Amount')).toBeVisible();
+});
+
+test('a change starts from what the bank has, and only "Update autopay" counts', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=jane_roe');
+  await tap(shown(page, 'autoPayButton'));
+  await tap(page.getByTestId('autoPayEditButton'));
+  await expect(page.getByTestId('autoPayOtherAmountOption')).toBeChecked();
+  await expect(page.getByTestId('autoPayOtherAmountTextField')).toHaveValue('$100.00');
+  await expect(accountList(page)).toContainText('Everyday');
+  await tap(page.getByTestId('autoPayMyBalanceOption'));
+  await tap(page.getByTestId('autoPayUpdateButton'));
+
+  await tap(page.getByTestId('setAutoPaymentPreferencesButton'));
+  await chooseAccount(page, /Household/);
+  await tap(page.getByTestId('autoPayDialogCloseButton'));
+  const review = page.getByTestId('updateAutoPaySetupScreen');
+  await expect(review).toContainText('Statement balance');
+  await expect(review).toContainText('Everyday');
+
+  await expect(agreementBox(page)).not.toBeChecked();
+  await tap(agreementBox(page));
+  await tap(submitButton(page));
+  await expect(heading(page, 'EXCELLENT')).toBeVisible();
+  const body = { paymentType: 'BAL', accountId: '7002' };
+  expect(await requests(sandbox, 'edit')).toEqual([expect.objectContaining({ body: expect.objectContaining(body) })]);
+
+  await tap(page.getByTestId('doneButton'));
+  await tap(shown(page, 'scheduledPaymentPrimaryButton'));
+  await expect(shown(page, 'scheduledItem0')).toContainText('Statement Balance');
+});
+
+test('autopay is cancelled when the bank says so, and can be set up again', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=jane_roe');
+  await tap(shown(page, 'autoPayButton'));
+  const cancel = async () => {
+    await tap(page.getByTestId('autoPayCancelButton'));
+    await tap(page.getByTestId('cancelAutoPayButton'));
+  };
+  await sandbox.answer({ method: 'DELETE', path, status: 500, times: 1 });
+  await cancel();
+  await expect(errorDialog(page)).toContainText('Due to technical difficulties');
+  await tap(page.getByTestId('customErrorDialogHeader'));
+  await cancel();
+
+  await expect(page.getByText("You've successfully cancelled autopay.")).toBeVisible();
+  await expect(heading(page, 'Payment Info')).toBeVisible();
+  await page.getByTestId('bottomNavigationHomeButton').click();
+  await expect(home(page)).toContainText('Autopay: Not enrolled');
+  await chooseMinimum(page);
+});
+
+test('without an answer nobody knows yet, and the home shows it when it is there', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openApp('/home?as=ana_diaz');
+  await chooseMinimum(page);
+  await tap(agreementBox(page));
+  await sandbox.answer({ method: 'POST', path: `${path}/enroll`, delayMs: 6000, times: 1 });
+  await submitButton(page).click();
+  await expect.poll(() => requests(sandbox, 'enroll')).toHaveLength(1);
+  await page.clock.runFor(30_000);
+  await expect(errorDialog(page)).toContainText('We don’t know yet whether your autopay was changed.');
+  await page.getByTestId('customErrorDialogHeader').click();
+  await expect(agreementBox(page)).not.toBeChecked();
+
+  await page.getByTestId('bottomNavigationHomeButton').click();
+  await expect(async () => {
+    await pullDown(page);
+    await expect(home(page)).toContainText('Next autopay:', { timeout: 1000 });
+  }).toPass();
+});
+
+test('accounts that cannot be loaded are no missing accounts', async ({ openApp, page, sandbox }) => {
+  await sandbox.answer({ path: '/api/ac/v1/bank-accounts', status: 500 });
+  await openApp('/home?as=sam_code');
+  await tap(shown(page, 'autoPayButton'));
+  await tap(page.getByTestId('learnContinueButton'));
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(heading(page, 'Add a payment source')).toBeHidden();
+});
+
+test('who has just paid can let the same account do so every month', async ({ openApp, page, sandbox }) => {
+  await openApp('/payment?as=ana_diaz');
+  await tap(page.getByTestId('minimumBalancePaymentOptionRadioButton'));
+  await tap(page.getByTestId('payContinueButton'));
+  await tap(page.getByTestId('paymentAuthorizeCheckBox'));
+  await tap(page.getByTestId('paymentStatementBalanceContinueButton'));
+  await tap(page.getByRole('button', { name: 'Select to enroll in automatic payments' }));
+
+  const review = page.getByTestId('updateAutoPaySetupScreen');
+  await expect(review).toContainText('Minimum payment');
+  await expect(review).toContainText('Rent ••••9036');
+  await tap(agreementBox(page));
+  await tap(submitButton(page));
+  await expect(heading(page, 'EXCELLENT')).toBeVisible();
+  expect(await requests(sandbox, 'enroll')).toMatchObject([{ body: { paymentType: 'MIN', accountId: '7102' } }]);
+});

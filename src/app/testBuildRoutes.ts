@@ -20,8 +20,8 @@ export const testBuildRoutes: Route[] = [
 ];
 
 const sampleExtras = (): Record<string, unknown> => ({
-  ...cardServicesExtras,
   ...automaticPaymentsExtras,
+  ...cardServicesExtras,
   ...messagesExtras,
   ...paymentsExtras,
   ...promoPlansExtras,

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { chooseAmountTexts as texts } from '../chooseAmountTexts';
 import type { AmountChoice, PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
@@ -47,12 +48,14 @@ export function paymentAmountRows(amounts: PaymentAmountOptionsController, words
   });
 }
 
-const CalculateLink = ({ onPress }: { onPress(): void }) => (
-  <InlineLinkWithIcon
-    testID="paymentAmountCalculateButton"
-    aria-label={texts.billPaySaveOnInterestCalculateTextAccessibility}
-    onPress={onPress}
-  >
-    {texts.billPaySaveOnInterestCalculateText}
-  </InlineLinkWithIcon>
-);
+const CalculateLink = observer(function CalculateLink({ onPress }: { onPress(): void }) {
+  return (
+    <InlineLinkWithIcon
+      testID="paymentAmountCalculateButton"
+      aria-label={texts.billPaySaveOnInterestCalculateTextAccessibility}
+      onPress={onPress}
+    >
+      {texts.billPaySaveOnInterestCalculateText}
+    </InlineLinkWithIcon>
+  );
+});

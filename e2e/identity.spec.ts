@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, tap } from './pages';
+import { heading, home, logInButton, signIn, tap } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
 const emailPath = '/api/ac/v1/profile/contact/emailwithconfirmation';
@@ -92,4 +92,69 @@ test('after five minutes the link has to be sent anew, as often as the bank allo
   await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
   await sandbox.followStepUpLink('YELLOW');
   await expect(heading(page, 'Check your email')).toBeVisible();
+});
+
+test.describe('by face', () => {
+  const biometricKinds = { path: '/__sandbox/native/native.biometricKinds', body: { result: ['face'] } };
+  const biometricCheck = '/__sandbox/native/native.checkUserBiometric';
+  const offer = (page: Page) =>
+    page.getByRole('dialog', { name: 'Enable Biometric Authentication for your Tessel Cashback account' });
+
+  async function signOut(page: Page) {
+    await page.getByTestId('bottomNavigationMoreButton').click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await expect(logInButton(page)).toBeVisible();
+  }
+
+  test('people sign in without typing once they have switched that on', async ({ openApp, page, sandbox }) => {
+    await sandbox.answer(biometricKinds);
+    await openApp('/?as=nobody');
+    await signIn(page, 'jane_roe');
+    await tap(offer(page).getByRole('button', { name: 'Select to enable Biometric' }));
+    await expect(offer(page)).toBeHidden();
+    await expect(page.getByTestId('enableBiometricsOnEnableTap')).toBeHidden();
+
+    await signOut(page);
+    await page.getByTestId('loginBiometricsButton').waitFor();
+    expect(await sandbox.received(biometricCheck)).toHaveLength(1);
+
+    // Each time anew.
+    for (let start = 0; start < 2; start += 1) {
+      await openApp('/');
+      await expect(home(page)).toBeVisible();
+    }
+    await expect(offer(page)).toBeHidden();
+  });
+
+  test('an offer that was closed does not come again at the next sign-in', async ({ openApp, page, sandbox }) => {
+    await sandbox.answer(biometricKinds);
+    await openApp('/?as=nobody');
+    await signIn(page, 'jane_roe');
+    await tap(offer(page).getByTestId('biometricsCloseIcon'));
+    await expect(offer(page)).toBeHidden();
+
+    await signOut(page);
+    await signIn(page, 'jane_roe');
+    await expect(page.getByTestId('enableBiometricsOnEnableTap')).toBeVisible();
+    await expect(offer(page)).toBeHidden();
+  });
+
+  test('the switch in the settings needs the right face to go on, and none to go off', async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await sandbox.answer({ path: biometricCheck, body: { result: { isAuthenticated: false } }, times: 1 });
+    await openApp('/settings/biometrics?as=jane_roe');
+    const toggle = page.getByRole('switch');
+    for (const [checks, isOn] of [
+      [1, false],
+      [2, true],
+      [2, false],
+    ] as const) {
+      await tap(toggle);
+      await expect.poll(async () => (await sandbox.received(biometricCheck)).length).toBe(checks);
+      await expect(toggle).toBeChecked({ checked: isOn });
+    }
+  });
 });

@@ -10,5 +10,10 @@ export { AlertBanner } from '@/components/alerts/AlertBanner';
 export { getSharedData } from '@/core/account/getSharedData';
 export { AppMaintenanceScreen } from '@/features/sign-in/components/AppMaintenanceScreen';
 export { showAppUpdateDialog } from '@/features/sign-in/components/showAppUpdateDialog';
+export {
+  signInWithBiometrics,
+  startWithBiometrics,
+  warnOfOtherUsername,
+} from '@/features/sign-in/controllers/signInWithBiometrics';
 export { signInWithPassword } from '@/features/sign-in/controllers/signInWithPassword';
 export { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';

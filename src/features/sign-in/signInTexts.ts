@@ -9,6 +9,7 @@ export const signInTexts = pageTexts('loginPage', {
   addOrRemoveCard: cta('add-or-remove-card', 'Add or remove cards'),
   loginContainerUsername: text('login-container-username', 'Username', 'Enter your username'),
   loginContainerPassword: text('login-container-password', 'Password', 'Enter your password'),
+  useBiometrics: spokenText('login-container-password-action-semantics-android-text', 'Tap to activate Biometrics.'),
   loginCta: cta('login-cta', 'Log in', 'Log in to your account '),
   // Spelled so by the server.
   onlineCccessLinkText: cta('online-cccess-link-text', 'Set up online access'),

@@ -8,9 +8,11 @@ import { useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
 import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePromoPlansSection';
+import { useBiometricKind } from '@/features/sign-in/useBiometricKind';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { BiometricTile } from '../components/BiometricTile';
 import { CardLockTile } from '../components/CardLockTile';
 import { HomeHeader } from '../components/HomeHeader';
 import { showCardUpgrade, showOutage } from '../components/homeDialogs';
@@ -26,6 +28,7 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
   const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
   const account = useController(SharedDataRepository).value?.accountSettings;
   const isCardUpgraded = account?.isProductTradeInProgress;
+  const biometricKind = useBiometricKind();
   const brand = LocalStorageService.readClientCapabilities();
 
   useEffect(() => {
@@ -47,6 +50,7 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
       <RecentTransactions />
       {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
       {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
+      {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
       {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}
     </PageFrame>
   );

@@ -6,6 +6,7 @@ import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
 import { fetchClientVariables } from '@/content/clientVariables';
 import { useController } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
@@ -43,6 +44,7 @@ export const SignInForm = observer(function SignInForm() {
           formatters={usernameFormatters}
           value={login.username}
           errorText={login.usernameError}
+          onFocus={login.beginUsername}
           onChangeText={login.setUsername}
           onSubmit={() => passwordInput.current?.focus()}
         />
@@ -52,6 +54,7 @@ export const SignInForm = observer(function SignInForm() {
           label={signInTexts.loginContainerPassword}
           aria-label={signInTexts.loginContainerPasswordAccessibility}
           secret="untilShown"
+          action={LocalStorageService.isBiometricEnabled ? biometricsButton() : undefined}
           autoComplete="current-password"
           returnKeyType="done"
           formatters={passwordFormatters}
@@ -102,6 +105,13 @@ const RememberUsername = observer(function RememberUsername({ login }: { login: 
       </TapArea>
     </View>
   );
+});
+
+const biometricsButton = () => ({
+  icon: 'identity' as const,
+  'aria-label': signInTexts.useBiometrics,
+  testID: 'loginBiometricsButton',
+  onPress: async () => (await import('@/later')).signInWithBiometrics(),
 });
 
 function recoverCredentials(href: string) {

@@ -3,6 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { dueUpdateUrl } from '@/core/environment/appUpdate';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { revokeAndClearSession } from '@/core/session/SessionService';
@@ -27,6 +28,9 @@ export class LoginController {
   passwordError = '';
   /** How often something was missing in the form. */
   refusals = 0;
+  /** Only the start of the app asks for face or finger by itself: whoever logs out wants to stay out. */
+  private suppressBiometricAutoPrompt = false;
+  private biometricTriggerPending = true;
   private awaySinceMs?: number = undefined;
 
   constructor() {
@@ -47,6 +51,20 @@ export class LoginController {
       // Somebody may have begun to type.
       this.username ||= userId;
     });
+  }
+
+  async startWithBiometrics() {
+    const isDue = !this.suppressBiometricAutoPrompt && LocalStorageService.isBiometricEnabled && !dueUpdateUrl();
+    this.suppressBiometricAutoPrompt = true;
+    if (isDue) await (await import('@/later')).startWithBiometrics();
+  }
+
+  /** Says once in a run what another user name does. */
+  async beginUsername() {
+    if (this.biometricTriggerPending && LocalStorageService.isBiometricEnabled) {
+      this.biometricTriggerPending = false;
+      (await import('@/later')).warnOfOtherUsername();
+    }
   }
 
   /** For what people type. */

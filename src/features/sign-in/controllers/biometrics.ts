@@ -10,12 +10,13 @@ import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
+import type { BiometricKind } from '@/platform/BiometricKind';
 import { findBiometricKind } from '@/platform/findBiometricKind';
 import { LoginController } from './LoginController';
 
-/** The phone knows its owner's face or finger, and the bank lets people sign in by them now. */
-export async function canUseBiometrics(): Promise<boolean> {
-  return !controllerOf(AlertBannerManager).androidBiometricDisabled && (await findBiometricKind()) !== undefined;
+/** By what this phone knows its owner; undefined when it does not, or when the bank lets nobody sign in so now. */
+export async function usableBiometricKind(): Promise<BiometricKind | undefined> {
+  return controllerOf(AlertBannerManager).androidBiometricDisabled ? undefined : findBiometricKind();
 }
 
 /**
@@ -26,7 +27,7 @@ export async function canUseBiometrics(): Promise<boolean> {
  *     if (LocalStorageService.isBiometricEnabled) await offerBiometrics(fillText(texts.enableAgain, { … }));
  */
 export async function offerBiometrics(message?: string) {
-  if (!(await canUseBiometrics())) return;
+  if (!(await usableBiometricKind())) return;
   LocalStorageService.setBiometricWidgetShown(true);
   const isWanted = await showBiometricPrompt(message);
   if (isWanted) await enableBiometrics('Secure Home');
@@ -54,4 +55,11 @@ export async function enableBiometrics(screenName: 'Secure Home' | 'Account Sett
   LocalStorageService.clearBiometricSkippedTimestamp();
   AdobeAnalyticsServices.adobeTrackAction(screenName, 'Biometric Enable', { loggedIn: true });
   await controllerOf(LoginController).refreshForBrand();
+}
+
+/** Face or finger open only the account of the one who has switched them on: they end when somebody else signs in. */
+export async function keepBiometricsToOwner(username: string) {
+  if (!LocalStorageService.isBiometricEnabled) return;
+  const owner = await SecureStorageService.readUserId();
+  if (username.toLowerCase() !== owner) LocalStorageService.setBiometricEnabled(false);
 }

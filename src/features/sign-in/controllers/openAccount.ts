@@ -17,6 +17,7 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import type { IdentityReply } from '@/platform/OktaServiceApi';
 import { showLoginError } from '../components/showLoginError';
 import { findNetworkFailure } from '../data/askIdentityProvider';
+import { keepBiometricsToOwner } from './biometrics';
 import { LoginController } from './LoginController';
 
 /** What is left to do when the loader has gone, such as to say what went wrong. */
@@ -24,7 +25,10 @@ export type NextStep = (() => unknown) | undefined;
 
 /** Leads from the identity provider's yes to the open account. Call it below a loader. */
 export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
-  if (!(await SecureStorageService.saveTokens(reply))) return giveUp;
+  await keepBiometricsToOwner(signIn.username);
+  // Who comes in by face or finger has a refresh token already, and may get no other.
+  const keepRefreshToken = signIn.loginType === 'biometric';
+  if (!(await SecureStorageService.saveTokens(reply, { keepRefreshToken }))) return giveUp;
   if (!(await prepareAccount())) {
     // Nobody gets in with them, so nobody needs them any more.
     await SessionService.dropTokens();

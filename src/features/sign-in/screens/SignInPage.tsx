@@ -22,6 +22,7 @@ import { CardActivationPromotion } from '../components/CardActivationPromotion';
 import { SignInForm } from '../components/SignInForm';
 import { SignInHeader } from '../components/SignInHeader';
 import { WaveFoot } from '../components/WaveFoot';
+import { LoginController } from '../controllers/LoginController';
 import { offerUpdate } from '../controllers/offerUpdate';
 import { expiredCodeTexts, signInTexts } from '../signInTexts';
 
@@ -37,6 +38,7 @@ export const SignInPage = observer(function SignInPage({ extra }: PageProps<Sign
   useEffect(applySelectedBrand, []);
   useEffect(() => banners.loadPublicAlerts(), [banners]);
   useEffect(offerUpdate, []);
+  useEffect(() => void controllerOf(LoginController).startWithBiometrics(), []);
   useEffect(() => {
     if (!extra?.sessionExpired) return;
     // Not `banners`: with a new session there are new ones, to which an old code is no news.

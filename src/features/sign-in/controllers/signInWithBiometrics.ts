@@ -1,0 +1,75 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
+import { postUserActivityLog } from '@/core/account/postUserActivityLog';
+import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { shareRunning } from '@/core/util/shareRunning';
+import { findBiometricKind } from '@/platform/findBiometricKind';
+import { OktaServiceApi } from '@/platform/OktaServiceApi';
+import { biometricTexts as texts } from '../biometricTexts';
+import { showLoginError } from '../components/showLoginError';
+import { askIdentityProvider } from '../data/askIdentityProvider';
+import { signInTexts } from '../signInTexts';
+import { type NextStep, openAccount } from './openAccount';
+
+/** Opens the account of whoever has switched that on, once the phone has found that it is them. */
+export async function signInWithBiometrics() {
+  if ((await checkAndOpen()) === 'keyLost') tellNotRecognized();
+}
+
+/** The same at the start of the app. Nobody has asked for it, so it complains less. */
+export async function startWithBiometrics() {
+  await checkAndOpen();
+}
+
+/** Before somebody types a user name. */
+export function warnOfOtherUsername() {
+  showAppErrorDialog(texts.otherUsernameDescription, { title: texts.otherUsernameTitle, neutralTitle: true });
+}
+
+const checkAndOpen = shareRunning(async () => {
+  const { isAuthenticated, message } = await checkUserBiometric({ login: true });
+  if (isAuthenticated) {
+    const takeNextStep = await withLoader(openWithStoredToken);
+    await takeNextStep?.();
+    return undefined;
+  }
+  void postUserActivityLog('BIOMETRICLOGINFAIL', await SecureStorageService.readUserId());
+  if (message === 'Invalid Key') {
+    // The faces or fingers of the phone have changed, and may be somebody else's now.
+    LocalStorageService.setBiometricEnabled(false);
+    return 'keyLost';
+  }
+  await trackError();
+  return undefined;
+});
+
+async function openWithStoredToken(): Promise<NextStep> {
+  // Not what stands in the field: that may be empty, or begun.
+  const username = await SecureStorageService.readUserId();
+  const refreshToken = await SecureStorageService.getRefreshToken();
+  if (refreshToken) {
+    const answer = await askIdentityProvider(() => OktaServiceApi.refreshTokens(refreshToken));
+    if (!answer.isRight()) return () => showLoginError(answer.value.message);
+    const isAccepted = answer.value.resultType !== 'FAILURE';
+    if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
+  }
+  void postUserActivityLog('BIOMETRICLOGINFAIL', username);
+  return tellNotRecognized;
+}
+
+function tellNotRecognized() {
+  void trackError();
+  showAppErrorDialog(texts.notRecognizedDescription, {
+    title: texts.notRecognizedTitle,
+    primaryLabel: signInTexts.loginCta,
+    durationMs: 200,
+  });
+}
+
+async function trackError() {
+  const biometricType = (await findBiometricKind()) === 'face' ? 'Face ID' : 'Touch ID';
+  AdobeAnalyticsServices.adobeTrackAction('Log in', 'Login Error', { loginType: 'biometric', biometricType });
+}

@@ -1,0 +1,10 @@
+import { useEffect, useState } from 'react';
+import type { BiometricKind } from '@/platform/BiometricKind';
+import { usableBiometricKind } from './controllers/biometrics';
+
+/** The same as `usableBiometricKind`, once that is known. */
+export function useBiometricKind(): BiometricKind | undefined {
+  const [kind, setKind] = useState<BiometricKind>();
+  useEffect(() => void usableBiometricKind().then(setKind), []);
+  return kind;
+}

@@ -1,12 +1,13 @@
 import { easternDay } from './easternDay';
 
-/** Who can sign in, and what their accounts look like. Everyone's password is `sandboxPassword`. */
+/** Who can sign in, and what their accounts look like. Everyone's password is `sandboxPassword` at first. */
 export const sandboxPassword = 'Sandbox-2024!';
 export const sandboxCode = '123456';
 
 export interface Cardholder {
   /** Empty for somebody who has not registered for online access yet. */
   userName: string;
+  password: string;
   firstName: string;
   middleInitial: string;
   lastName: string;
@@ -106,6 +107,7 @@ export function createCardholders(): Cardholder[] {
     // Everything switched on: rewards, two cards, three bank accounts, automatic payment, promotional plans.
     {
       userName: 'jane_roe',
+      password: sandboxPassword,
       firstName: 'Jane',
       middleInitial: 'M',
       lastName: 'Roe',
@@ -166,6 +168,7 @@ export function createCardholders(): Cardholder[] {
     // New: no bank account, no rewards, balance 0, e-mail and phone not confirmed.
     {
       userName: 'omar_lee',
+      password: sandboxPassword,
       firstName: 'Omar',
       middleInitial: '',
       lastName: 'Lee',
@@ -203,6 +206,7 @@ export function createCardholders(): Cardholder[] {
     // Past due, one card locked.
     {
       userName: 'ana_diaz',
+      password: sandboxPassword,
       firstName: 'Ana',
       middleInitial: 'L',
       lastName: 'Diaz',
@@ -232,6 +236,7 @@ export function createCardholders(): Cardholder[] {
     },
     {
       userName: 'sam_code',
+      password: sandboxPassword,
       firstName: 'Sam',
       middleInitial: '',
       lastName: 'Code',
@@ -262,6 +267,7 @@ export function createCardholders(): Cardholder[] {
     // The only one who is asked anything after sign-in.
     {
       userName: 'eva_moss',
+      password: sandboxPassword,
       firstName: 'Eva',
       middleInitial: '',
       lastName: 'Moss',
@@ -292,6 +298,7 @@ export function createCardholders(): Cardholder[] {
     // Has a card, but no online access yet.
     {
       userName: '',
+      password: sandboxPassword,
       firstName: 'Rosa',
       middleInitial: '',
       lastName: 'Kim',
@@ -328,11 +335,14 @@ export function createCardholders(): Cardholder[] {
 
 export const cardNumberOf = ({ cardEndingIn }: Cardholder) => `411111111111${cardEndingIn}`;
 
-/** Who can prove that a card is theirs: its number, the ZIP code of their address and the last digits of their SSN. */
-export const findCardOwner = (cardholders: Cardholder[], proof: { cardNumber: string; zip: string; ssn: string }) =>
+/**
+ * Who has this card number or user name, and can prove it with the ZIP code of their address and the last digits of their
+ * social security number.
+ */
+export const findCardOwner = (cardholders: Cardholder[], proof: { account: string; zip: string; ssn: string }) =>
   cardholders.find(
     candidate =>
-      cardNumberOf(candidate) === proof.cardNumber &&
+      [cardNumberOf(candidate), candidate.userName || undefined].includes(proof.account) &&
       candidate.address.zip === proof.zip &&
       candidate.ssnEndingIn === proof.ssn,
   );

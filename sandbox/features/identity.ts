@@ -1,5 +1,5 @@
 import { brands } from '../brands';
-import { type Cardholder, sandboxCode, sandboxPassword } from '../cardholders';
+import { type Cardholder, sandboxCode } from '../cardholders';
 import type { SandboxCopy } from '../SandboxCopy';
 
 const codeLifetimeMs = 5 * 60_000;
@@ -17,16 +17,13 @@ interface OpenRequest {
 /** The identity SDK, which signs cardholders in, and the phone's own check of a face or finger. */
 export function addIdentity(bank: SandboxCopy) {
   const wrongPasswords = new Map<Cardholder, number>();
-  const passwords = new Map<Cardholder, string>();
   let open: OpenRequest | undefined;
-
-  const passwordOf = (cardholder: Cardholder) => passwords.get(cardholder) ?? sandboxPassword;
 
   const findCardholder = (identifier: string) => {
     const [userName, site] = identifier.split('@');
     // To make trying easy, everybody has a card of every brand.
     const isSite = brands.some(({ id }) => id === site);
-    return isSite ? bank.cardholders.find(candidate => candidate.userName === userName) : undefined;
+    return isSite && userName ? bank.cardholders.find(candidate => candidate.userName === userName) : undefined;
   };
 
   const openRequest = (cardholder: Cardholder, isSignIn: boolean) => {
@@ -48,7 +45,7 @@ export function addIdentity(bank: SandboxCopy) {
     const contact = contactOf(cardholder);
     const tries = wrongPasswords.get(cardholder) ?? 0;
     if (tries >= allowedTries) return { ...refusal('errors.E0000119'), ...contact };
-    if (passcode !== passwordOf(cardholder)) {
+    if (passcode !== cardholder.password) {
       wrongPasswords.set(cardholder, tries + 1);
       return { ...refusal('errors.E0000004'), ...contact };
     }
@@ -86,14 +83,18 @@ export function addIdentity(bank: SandboxCopy) {
   bank.native('OktaServiceApi.resetPassword', ({ passcode = '' }) => {
     if (!open?.isVerified) return refusal('idx.session.expired');
     const { cardholder } = open;
-    if (passcode === passwordOf(cardholder)) return refusal('password.inHistory');
-    passwords.set(cardholder, passcode);
+    if (passcode === cardholder.password) return refusal('password.inHistory');
+    cardholder.password = passcode;
     wrongPasswords.delete(cardholder);
     return { ...signedIn(cardholder), ...contactOf(cardholder) };
   });
 
   // What happens to somebody's credentials; the app does not look at the answer.
   bank.http.post('/api/ac/v1/useractivitylog/refine', c => c.json({}));
+  bank.http.post(
+    '/api/ac/v1/useractivity/authenticate/refine',
+    bank.signedIn(c => c.json({})),
+  );
 
   // None, so that nobody is offered to sign in by them: `POST /__sandbox/answers` can give the phone "face" or "fingerprint".
   bank.native('native.biometricKinds', () => []);

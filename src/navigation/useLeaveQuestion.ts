@@ -12,8 +12,14 @@ const askToLeave = async () => (await showPageExitDialog('leavePage')) === 'leav
  * back, another tab or a link from outside. Gives what the page's icon does.
  *
  *     const leave = useLeaveQuestion(form);
+ *
+ * `goOn` is for pages that lead on to another one than that from which they were opened.
  */
-export function useLeaveQuestion(form: { hasChanges: boolean }, ask: Question = askToLeave) {
+export function useLeaveQuestion(
+  form: { hasChanges: boolean },
+  ask: Question = askToLeave,
+  goOn: () => unknown = () => router.pop(),
+) {
   const page = useContext(PageContext);
   const isFree = useLatestCallback(async () => !form.hasChanges || ask());
   useEffect(() => {
@@ -22,7 +28,7 @@ export function useLeaveQuestion(form: { hasChanges: boolean }, ask: Question = 
   }, [page, isFree]);
 
   const leave = useLatestCallback(async () => {
-    if (await isFree()) router.pop();
+    if (await isFree()) await goOn();
   });
   // A page with nothing to lose can be swiped away.
   useSystemBack(form.hasChanges ? leave : undefined);

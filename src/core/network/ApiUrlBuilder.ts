@@ -15,7 +15,7 @@ interface SignedInOptions {
 }
 
 // The bank knows the app by this text, on whatever phone it runs.
-const userAgent = 'Dalvik/2.1.0 (Linux; U; Android 5.1.1; Android SDK built for x86 Build/LMY48X)';
+export const userAgent = 'Dalvik/2.1.0 (Linux; U; Android 5.1.1; Android SDK built for x86 Build/LMY48X)';
 
 /**
  * The header sets of the account API and its addresses. Every set reads token, brand and session anew.

@@ -1,8 +1,8 @@
 import type { Either } from '../result/Either';
 import type { ApiFailure } from './ApiFailure';
 
-/** The gateway has given up waiting: the bank itself has not answered. */
-const isUnanswered = ({ status }: ApiFailure) => status === undefined || status === 502 || status === 504;
+/** Nothing came back, or a gateway has given up waiting: the bank itself has not answered. */
+export const isUnanswered = ({ status }: ApiFailure) => status === undefined || status === 502 || status === 504;
 
 /** The bank itself has said no. */
 export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status < 500;

@@ -10,5 +10,6 @@ export const FindMyAccountRoutes = {
   goFindMyAccount: () => router.go('/find-my-account'),
   /** On top of the sign-in page. */
   pushFindMyAccount: () => router.push('/find-my-account'),
-  goRegistration: (args: RegistrationArgs) => router.go('/find-my-account/registration', args),
+  /** In place of the page that has found the account: what was typed there is not needed any more. */
+  replaceWithRegistration: (args: RegistrationArgs) => router.replace('/find-my-account/registration', args),
 };

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { PageFrame } from '@/components/frames/PageFrame';
+import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { signInTexts } from '../signInTexts';
 import { CoinBadge } from './CoinBadge';
-import { FrameWaveFoot } from './WaveFoot';
 
 /** Stands in for the sign-in page while the bank has closed the app. */
 export const AppMaintenanceScreen = observer(function AppMaintenanceScreen({ notice }: { notice: SecureAlert }) {

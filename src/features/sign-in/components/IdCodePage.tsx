@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
 import { PageFrame } from '@/components/frames/PageFrame';
+import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import type { ImageSource } from '@/content/pageTexts';
 import { brandIconTexts } from '@/content/tables/brandIconTexts';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
@@ -12,7 +13,6 @@ import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { requestIdTexts } from '../idCodeTexts';
-import { FrameWaveFoot } from './WaveFoot';
 
 interface IdCodePageProps {
   title: string;

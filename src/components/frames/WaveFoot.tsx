@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { usePageSpace } from '@/components/frames/usePageSpace';
 import type { ImageSource } from '@/content/pageTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { usePageSpace } from './usePageSpace';
 
 /** Ends a page with waves in the brand's colour, from edge to edge. */
 export const WaveFoot = observer(function WaveFoot({ source }: { source: ImageSource }) {

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AlertBanner } from '@/components/alerts/AlertBanner';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { BackIconButton } from '@/components/frames/HeaderRow';
+import { PageFrame } from '@/components/frames/PageFrame';
+import { FrameWaveFoot } from '@/components/frames/WaveFoot';
+import type { ImageSource } from '@/content/pageTexts';
+import { useController } from '@/core/scopes/useController';
+import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+
+interface RecoveryPageProps {
+  title: string;
+  background: ImageSource;
+  wave: ImageSource;
+  onBack(): void;
+  /** A `PrimaryButton` and a `SecondaryButton`. */
+  buttons: ReactNode;
+  /** Below them, such as the way to the policies. */
+  link?: ReactNode;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** The frame of the pages on which people get in for the first time, or again. */
+export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPageProps) {
+  const { title, background, wave, onBack, buttons, link, testID, children } = props;
+  const { alerts } = useController(AlertBannerManager);
+  const { primary } = useDesignTheme().colors;
+  return (
+    <PageFrame
+      testID={testID}
+      background={background}
+      header={
+        <View style={styles.header}>
+          {alerts.length > 0 ? <AlertBanner /> : null}
+          <BackIconButton onPress={onBack} />
+          <View style={styles.titleRow}>
+            <AppText role="heading" token="headline4" style={styles.title}>
+              {title}
+            </AppText>
+            <DesignIcon icon="lockCircle" size={30} color={primary} />
+          </View>
+        </View>
+      }
+      footer={
+        <View>
+          <TwoButtonColumn>
+            {buttons}
+            {link}
+          </TwoButtonColumn>
+          <FrameWaveFoot source={wave} />
+        </View>
+      }
+    >
+      {children}
+    </PageFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { gap: 20 },
+  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  // Browsers know how to break it into lines of like length.
+  title: { flex: 1, textWrap: 'balance' } as object,
+});

@@ -1,0 +1,41 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { type CardOwner, noCardOwner } from '@/components/card-owner/CardOwner';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { shareRunning } from '@/core/util/shareRunning';
+import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
+import { lookUpAccount } from '../data/lookUpAccount';
+import { findMyAccountTexts } from '../findMyAccountTexts';
+import { askWhenConnected } from './askWhenConnected';
+import { checkCardOwner } from './checkCardOwner';
+
+/** Finds the account of somebody who wants to sign up. */
+export class FindMyAccountController {
+  readonly form = new FormState<CardOwner>(noCardOwner);
+
+  /** A second tap joins the first. */
+  readonly submit = shareRunning(async () => {
+    AdobeAnalyticsServices.adobeTrackAction('Find My Account', 'Registration Account Lookup Submit');
+    const { form } = this;
+    const owner = form.values;
+    const wrong = {
+      cardNumber: commonTexts.fmaPageCreditCardNotValid,
+      zipCode: findMyAccountTexts.fmaPageZipCodeNotValid2,
+    };
+    if (!form.accept(checkCardOwner(owner, wrong))) return;
+    await askWhenConnected(async () => {
+      const answer = await PerformanceMonitor.timeAction('Sign up - Find My Account', () => lookUpAccount(owner));
+      if (answer.isRight()) return () => FindMyAccountRoutes.replaceWithRegistration(answer.value);
+      const { message } = answer.value;
+      return () => {
+        form.begin(noCardOwner);
+        showAppErrorDialog(message, {
+          title: findMyAccountTexts.fmaPageAlertDialogTitle,
+          primaryLabel: findMyAccountTexts.fmaPrimaryClose,
+        });
+      };
+    });
+  });
+}

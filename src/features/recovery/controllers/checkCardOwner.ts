@@ -1,0 +1,28 @@
+import { type CardOwner, identificationCodes } from '@/components/card-owner/CardOwner';
+import { fillText } from '@/content/placeholders/fillValues';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { FieldValidator, type ValidationTextFieldEnum } from '@/content/validation/FieldValidator';
+
+const identificationFields = { ssn: 'registrationSSN', sin: 'registrationSIN', altId: 'registrationAN' } as const;
+
+/** Says what is wrong with each field; the words for a wrong card number and ZIP code are the page's own. */
+export function checkCardOwner(owner: CardOwner, wrong: { cardNumber: string; zipCode: string }) {
+  const { cardNumber, zipCode, identificationType, identificationNumber } = owner;
+  const id = identificationCodes[identificationType];
+  return {
+    cardNumber: problemOf(cardNumber, 'registrationCreditCard', commonTexts.noInputError, wrong.cardNumber),
+    zipCode: problemOf(zipCode, 'registrationZipCode', commonTexts.fmaZipCodeEmptyError, wrong.zipCode),
+    identificationNumber: problemOf(
+      identificationNumber,
+      identificationFields[identificationType],
+      `Please enter ${id} and try again.`,
+      fillText(commonTexts.fieldIdNotValidErrorText, { id }),
+    ),
+  };
+}
+
+/** What to say of a value that is missing or breaks the rules of its field; "" when all is well. */
+export function problemOf(value: string, field: ValidationTextFieldEnum, missing: string, wrong = missing): string {
+  if (value === '') return missing;
+  return FieldValidator.validate(value, field).isValid ? '' : wrong;
+}

@@ -1,0 +1,84 @@
+import { pageTexts, text } from '@/content/pageTexts';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { AccountVantelType } from '@/core/models/ClientCapabilities';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { ignoreAnswer, jsonObjectOf } from '@/core/network/answers';
+import { api } from '@/core/network/api';
+import { botProtectionToken } from '@/core/network/botProtectionToken';
+import { addEventData } from '@/core/network/DeviceDataStore';
+import type { HttpResponse } from '@/core/network/http';
+import { OktaError } from '@/core/network/OktaError';
+import { flag, membersOf, nested, type RecordOf, record, text as textField } from '@/core/records/record';
+import { type Either, left, right } from '@/core/result/Either';
+import { buildRegistrationHeaders } from './buildRegistrationHeaders';
+import { registrationFailure, registrationGlitch, responseCodeOf } from './registrationErrors';
+
+const texts = pageTexts('editUsernamePage', {
+  usernameTaken: text(
+    'edit-username-already-taken-error',
+    'Username is not available. Please choose a different username.',
+  ),
+});
+
+interface RegistrationRequest {
+  username: string;
+  email: string;
+  password: string;
+  paperless: boolean;
+  /** Ten digits; only of those whom the bank asks for it. */
+  phone?: string;
+}
+
+/** Whether payment protection may be offered right after signing up. */
+const AccountVantelEligibility = record('AccountVantelEligibility', {
+  accountVantelEligible: flag(),
+  privateSiteName: textField(),
+  accountVantelType: membersOf(AccountVantelType, 'none'),
+});
+export type AccountVantelEligibility = RecordOf<typeof AccountVantelEligibility>;
+
+const RegistrationResponse = record('RegistrationResponse', { accountVantel: nested(AccountVantelEligibility) });
+
+/** True when nobody has the user name. `token` is that of the account that was found. */
+export const verifyUser = (token: string, username: string) =>
+  api.get('/security/registration/verify-user', ignoreAnswer, {
+    query: { username, clientName: CurrentBrand.publicSiteName },
+    headers: async () => ({ 'ALU-Token': token, 'X-D-Token': await botProtectionToken() }),
+    check: checkUser,
+  });
+
+function checkUser(response: HttpResponse): Either<ApiFailure, HttpResponse> {
+  const code = responseCodeOf(response);
+  if (code === '00001460') return right(response);
+  return left(code === '00001420' ? new ApiFailure(texts.usernameTaken, code, 200) : registrationGlitch(response));
+}
+
+/** Creates the online access. After a failure without an answer the bank may have done it. */
+export const registerUser = (token: string, request: RegistrationRequest) =>
+  api.post('/security/registration/register', addEventData(request), readRegistration, {
+    headers: async () => ({ 'ALU-Token': token, ...(await buildRegistrationHeaders()), channel: 'MOBILE APP' }),
+    check: checkRegistration,
+  });
+
+const done = '00001160';
+const doneWithoutPaperless = '00001140';
+
+function checkRegistration(response: HttpResponse): Either<ApiFailure, HttpResponse> {
+  const code = responseCodeOf(response);
+  if (code === done || code === doneWithoutPaperless) return right(response);
+  const refuse = (shown: string, words: string) => left(registrationFailure(shown, 'Create Account', words));
+  if (code === passwordRefused) return refuse(code, commonTexts.registrationPasswordError);
+  const known = OktaError.messageCodeForResponse(code);
+  return known ? refuse(known, commonTexts.technicalGlitchError) : left(registrationGlitch(response));
+}
+
+/** The bank does not take the password. */
+export const passwordRefused = '00001400';
+/** The agreement could not be recorded: the account has to be found anew. */
+export const agreementFailed = '01170';
+
+const readRegistration = (response: HttpResponse) => ({
+  isPaperlessDone: responseCodeOf(response) === done,
+  eligibility: RegistrationResponse.decode(jsonObjectOf(response)).accountVantel,
+});

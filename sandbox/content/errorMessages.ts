@@ -11,3 +11,11 @@ export const errorMessages: Record<string, string> = {
   '26001': 'We need to verify your identity before you continue.',
   '26002': 'We were unable to complete this action. For help, please call us.',
 };
+
+/** In which steps of signing up the app may say them. */
+export const errorFeatures: Record<string, string[]> = {
+  '04059': ['Register Look-Up'],
+  '04061': ['Create Account'],
+  '01054-T': ['Create Account'],
+  '01170': ['Create Account'],
+};

@@ -4,7 +4,7 @@ import { defaultBrandLegalContent, defaultGlobalLegalContent } from '../../src/c
 import { brands, cardsOf } from '../brands';
 import { accountAlerts } from '../content/accountAlerts';
 import { drawIcon } from '../content/drawIcon';
-import { errorMessages } from '../content/errorMessages';
+import { errorFeatures, errorMessages } from '../content/errorMessages';
 import { onboardingAnimations } from '../content/onboardingAnimations';
 import { type PageContent, pageDocument } from '../content/pageDocument';
 import type { SandboxCopy } from '../SandboxCopy';
@@ -79,6 +79,7 @@ const documents: Record<string, (path: string, pages: Map<string, PageContent>) 
         errorMessageList: Object.entries(errorMessages).map(([errorCode, html]) => ({
           errorCode,
           errorMessage: { html },
+          features: errorFeatures[errorCode] ?? [],
         })),
       },
     },

@@ -4,6 +4,7 @@ import { cardServicesExtras } from '@/features/card-services/sampleExtras';
 import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
 import { promoPlansExtras } from '@/features/promo-plans/sampleExtras';
+import { recoveryExtras } from '@/features/recovery/sampleExtras';
 import { settingsExtras } from '@/features/settings/sampleExtras';
 import { signInExtras } from '@/features/sign-in/sampleExtras';
 import { transactionsExtras } from '@/features/transactions/sampleExtras';
@@ -25,6 +26,7 @@ const sampleExtras = (): Record<string, unknown> => ({
   ...messagesExtras,
   ...paymentsExtras,
   ...promoPlansExtras,
+  ...recoveryExtras,
   ...settingsExtras,
   ...signInExtras,
   ...transactionsExtras,

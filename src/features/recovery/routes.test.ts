@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { recoveryRoutes } from './routes';
+import { recoveryExtras } from './sampleExtras';
 
-testPages(recoveryRoutes);
+testPages(recoveryRoutes, recoveryExtras);

@@ -5,10 +5,18 @@ export interface ForgotCredentialsArgs {
   username?: string;
 }
 
+export interface FoundUsernameArgs {
+  username: string;
+}
+
+export interface NewPasswordArgs {
+  username: string;
+}
+
 export const RecoveryRoutes = {
   goForgotPassword: () => router.push('/forgot-username-or-password', { forgotPassword: true }),
   goForgotUsername: () => router.push('/forgot-username-or-password', { forgotPassword: false }),
   /** For somebody who has proved who they are by a one-time code. */
-  goCreateNewPassword: (username: string) => router.go('/forgot-password/create-new-password', { username }),
-  goFoundUsername: (username: string) => router.go('/forgot-username-or-password/found-username', { username }),
+  goCreateNewPassword: (args: NewPasswordArgs) => router.go('/forgot-password/create-new-password', args),
+  goFoundUsername: (args: FoundUsernameArgs) => router.go('/forgot-username-or-password/found-username', args),
 };

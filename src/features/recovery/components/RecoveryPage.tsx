@@ -30,7 +30,7 @@ interface RecoveryPageProps {
 export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPageProps) {
   const { title, background, wave, onBack, buttons, link, testID, children } = props;
   const { alerts } = useController(AlertBannerManager);
-  const { primary } = useDesignTheme().colors;
+  const { accent } = useDesignTheme().colors;
   return (
     <PageFrame
       testID={testID}
@@ -38,17 +38,17 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
       header={
         <View style={styles.header}>
           {alerts.length > 0 ? <AlertBanner /> : null}
-          <BackIconButton onPress={onBack} />
-          <View style={styles.titleRow}>
-            <AppText role="heading" token="headline4" style={styles.title}>
-              {title}
-            </AppText>
-            <DesignIcon icon="lockCircle" size={30} color={primary} />
+          <View style={styles.row}>
+            <BackIconButton onPress={onBack} />
+            <DesignIcon icon="lockCircle" size={30} color={accent} />
           </View>
+          <AppText role="heading" token="headline4" style={styles.title}>
+            {title}
+          </AppText>
         </View>
       }
       footer={
-        <View>
+        <View style={styles.footer}>
           <TwoButtonColumn>
             {buttons}
             {link}
@@ -64,7 +64,8 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
 
 const styles = StyleSheet.create({
   header: { gap: 20 },
-  titleRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // Browsers know how to break it into lines of like length.
-  title: { flex: 1, textWrap: 'balance' } as object,
+  title: { textWrap: 'balance' } as object,
+  footer: { marginTop: 12 },
 });

@@ -1,7 +1,6 @@
 import { pageTexts, text } from '@/content/pageTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { ignoreAnswer, jsonObjectOf } from '@/core/network/answers';
 import { api } from '@/core/network/api';
@@ -9,8 +8,9 @@ import { botProtectionToken } from '@/core/network/botProtectionToken';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import type { HttpResponse } from '@/core/network/http';
 import { OktaError } from '@/core/network/OktaError';
-import { flag, membersOf, nested, type RecordOf, record, text as textField } from '@/core/records/record';
+import { nested, record } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
+import { AccountVantelEligibility } from '@/features/enrolments/controllers/offerAccountVantel';
 import { buildRegistrationHeaders } from './buildRegistrationHeaders';
 import { registrationFailure, registrationGlitch, responseCodeOf } from './registrationErrors';
 
@@ -29,14 +29,6 @@ interface RegistrationRequest {
   /** Ten digits; only of those whom the bank asks for it. */
   phone?: string;
 }
-
-/** Whether payment protection may be offered right after signing up. */
-const AccountVantelEligibility = record('AccountVantelEligibility', {
-  accountVantelEligible: flag(),
-  privateSiteName: textField(),
-  accountVantelType: membersOf(AccountVantelType, 'none'),
-});
-export type AccountVantelEligibility = RecordOf<typeof AccountVantelEligibility>;
 
 const RegistrationResponse = record('RegistrationResponse', { accountVantel: nested(AccountVantelEligibility) });
 
@@ -78,7 +70,13 @@ export const passwordRefused = '00001400';
 /** The agreement could not be recorded: the account has to be found anew. */
 export const agreementFailed = '01170';
 
-const readRegistration = (response: HttpResponse) => ({
+export interface Registration {
+  /** Statements come by e-mail from now on, where that was wanted. */
+  isPaperlessDone: boolean;
+  eligibility: AccountVantelEligibility;
+}
+
+const readRegistration = (response: HttpResponse): Registration => ({
   isPaperlessDone: responseCodeOf(response) === done,
   eligibility: RegistrationResponse.decode(jsonObjectOf(response)).accountVantel,
 });

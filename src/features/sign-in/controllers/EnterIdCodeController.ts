@@ -67,7 +67,7 @@ export class EnterIdCodeController {
     const { from, username = '' } = this.args;
     return from === 'login'
       ? openAccount(reply, { username, loginType: 'password', isMFALogin: true })
-      : () => RecoveryRoutes.goCreateNewPassword(username);
+      : () => RecoveryRoutes.goCreateNewPassword({ username });
   }
 
   private showRefusal(errorType: string) {

@@ -1,0 +1,193 @@
+import type { Page } from '@playwright/test';
+import { sandboxPassword } from '../sandbox/cardholders';
+import { heading, home, passwordField, signIn, tap, usernameField } from './pages';
+import { expect, type OpenApp, type Sandbox, test } from './test';
+
+const registration = '/api/ac/v1/security/registration';
+
+const cardField = (page: Page) => page.getByTestId('creditCardAccountNumberTextField');
+const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
+const button = (page: Page, name: string) => page.getByText(name, { exact: true });
+
+const jane = { card: '4111111111114821', zip: '04101' };
+const rosa = { card: '4111111111112210', zip: '02139' };
+
+async function signUp(page: Page, openApp: OpenApp, who?: typeof rosa) {
+  await openApp('/?as=nobody');
+  await button(page, 'Set up online access').click();
+  if (who) {
+    await cardField(page).fill(who.card);
+    await page.getByTestId('txtZipKey').fill(who.zip);
+    await page.getByTestId('txtIdKey').fill('6789');
+  }
+  await tap(page.getByTestId('findMyAccountContinueButton'));
+}
+
+async function register(page: Page, userName: string, password = 'Sunny-Day2024') {
+  await page.getByTestId('registrationUsernameInput').fill(userName);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('registrationPasswordInput').fill(password);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('updateEmailKey').fill('rosa@mail.example');
+  await page.getByTestId('userPhoneKey').click();
+  // Who gives a number agrees to be called, and reads so once.
+  await page.getByRole('button', { name: 'Close additional info about the contact agreement' }).press('Enter');
+  await page.getByTestId('userPhoneKey').fill('5550107788');
+  await tap(page.getByTestId('registrationButton'));
+}
+
+async function forgot(page: Page, openApp: OpenApp, zip = jane.zip) {
+  await openApp('/?as=nobody');
+  await page.getByText('Forgot username / password?').click();
+  await cardField(page).fill(jane.card);
+  await page.getByTestId('txtFupZipKey').fill(zip);
+  await page.getByTestId('txtFupEditText').fill('6789');
+  await tap(page.getByTestId('forgotUsernamePasswordContinueButton'));
+}
+
+const sentTo = (sandbox: Sandbox, step: string) => sandbox.received(`${registration}/${step}`);
+
+test('an empty form says what is missing, and sends nothing; a scanned card is as good as a typed one', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await signUp(page, openApp);
+
+  await expect(page.getByText('Please enter information and try again.')).toBeVisible();
+  await expect(page.getByText('Please enter ZIP code and try again.')).toBeVisible();
+  await expect(page.getByText('Please enter SSN and try again.')).toBeVisible();
+  await expect(cardField(page)).toBeFocused();
+  expect(await sentTo(sandbox, 'account-lookup')).toEqual([]);
+
+  await page.getByRole('button', { name: 'Select to activate your device' }).click();
+  await expect(cardField(page)).toHaveValue('4111 1111 1111 4821');
+  await expect(page.getByText('Please enter information and try again.')).toBeHidden();
+});
+
+test('somebody without online access signs up, and gets in with exactly what was typed', async ({ openApp, page }) => {
+  await signUp(page, openApp, rosa);
+  await register(page, 'rosa_kim7');
+
+  await expect(page.getByText('Excellent')).toBeVisible();
+  await expect(heading(page, 'Registration Successful')).toBeVisible();
+  await expect(page.getByText('You are enrolled in Paperless')).toBeVisible();
+  // By itself.
+  await signIn(page, 'rosa_kim7', 'Sunny-Day2024');
+  await expect(home(page)).toBeVisible();
+});
+
+test('a card that is registered already gets nobody any further, and nothing of it stays', async ({
+  openApp,
+  page,
+}) => {
+  await signUp(page, openApp, jane);
+
+  await expect(errorDialog(page)).toContainText('This credit card account number is already registered');
+  await expect(cardField(page)).toHaveValue('');
+});
+
+test('a user name that is taken registers nobody', async ({ openApp, page, sandbox }) => {
+  await signUp(page, openApp, rosa);
+  await register(page, 'jane_roe');
+
+  await expect(errorDialog(page)).toContainText('Username is not available. Please choose a different username.');
+  expect(await sentTo(sandbox, 'register')).toEqual([]);
+  await expect(page.getByTestId('registrationUsernameInput')).toHaveValue('jane_roe');
+  await expect(page.getByTestId('updateEmailKey')).toHaveValue('');
+});
+
+test('a registration without an answer may have worked: people try their new name', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: `${registration}/register`, status: 0 });
+  await signUp(page, openApp, rosa);
+  await register(page, 'Rosa_Kim7');
+
+  await expect(errorDialog(page)).toContainText('We don’t know yet whether you’re signed up.');
+  await expect(usernameField(page)).toHaveValue('rosa_kim7');
+});
+
+test('without a network nothing is sent', async ({ openApp, page, sandbox }) => {
+  await sandbox.answer({ path: '/robots.txt', status: 0 });
+  await signUp(page, openApp, rosa);
+
+  await expect(errorDialog(page)).toContainText('Oops. There was a problem.');
+  expect(await sentTo(sandbox, 'account-lookup')).toEqual([]);
+  await errorDialog(page).getByRole('button').press('Enter');
+  await expect(cardField(page)).toHaveValue('4111 1111 1111 2210');
+});
+
+test('whoever leaves the page open is led away after 15 minutes, unless they want to go on', async ({
+  openApp,
+  page,
+}) => {
+  await page.clock.install();
+  await signUp(page, openApp, rosa);
+  await page.getByTestId('registrationUsernameInput').waitFor();
+  const warning = page.getByRole('dialog', { name: 'Time remaining' });
+
+  await page.clock.runFor('14:05');
+  await expect(warning).toContainText(/5\d/);
+  await warning.getByRole('button', { name: 'Close' }).press('Enter');
+  await page.clock.runFor('01:30');
+  await expect(page.getByTestId('registrationUsernameInput')).toBeVisible();
+  await expect(warning).toBeHidden();
+
+  await page.clock.runFor('13:00');
+  await expect(warning).toBeVisible();
+  await page.clock.runFor('01:00');
+  await expect(usernameField(page)).toBeVisible();
+});
+
+test('a forgotten user name is found, and stands in the sign-in form', async ({ openApp, page }) => {
+  await forgot(page, openApp, '04102');
+  await expect(errorDialog(page)).toContainText(
+    'The information you entered does not match our records. Please confirm that your information is accurate and try again.',
+  );
+  await errorDialog(page).getByRole('button', { name: 'Close', exact: true }).press('Enter');
+  await expect(cardField(page)).toHaveValue('4111 1111 1111 4821');
+  await expect(page.getByTestId('txtFupEditText')).toHaveValue('6789');
+
+  await page.getByTestId('txtFupZipKey').fill(jane.zip);
+  await tap(page.getByTestId('forgotUsernamePasswordContinueButton'));
+  await expect(heading(page, 'Found you?')).toBeVisible();
+  await expect(page.getByTestId('username')).toHaveText('jane_roe');
+  await button(page, 'Continue to log in').click();
+  await expect(usernameField(page)).toHaveValue('jane_roe');
+});
+
+test('a new password takes the place of a forgotten one', async ({ openApp, page, sandbox }) => {
+  await forgot(page, openApp);
+  await tap(page.getByTestId('foundYouPrimaryButtonKey'));
+  await tap(page.getByTestId('ridFieldEmailCode'));
+  await page.getByTestId('verifyIdEnterCodeField').fill('123456');
+  await tap(page.getByTestId('verifyIdVerifyButton'));
+
+  const newPassword = page.getByTestId('password_onChange_key');
+  const save = page.getByTestId('onSaveCreateNewPasswordScreen');
+  await newPassword.fill(sandboxPassword);
+  await page.keyboard.press('Enter');
+  await tap(save);
+  await expect(page.getByText('You can’t use any of your recent passwords. Please try again.')).toBeVisible();
+  await newPassword.fill('Sunny-Day2024');
+  await page.keyboard.press('Enter');
+  await tap(save);
+
+  await expect(page.getByText('Your password has been updated.')).toBeVisible();
+  await expect(usernameField(page)).toHaveValue('jane_roe');
+  await expect(passwordField(page)).toHaveValue('');
+  const [log] = await sandbox.received('/api/ac/v1/useractivity/authenticate/refine');
+  expect(log).toMatchObject({
+    headers: { authorization: expect.stringMatching(/^Bearer access-/) },
+    body: { eventType: 'FORGOTPASSWORD', username: 'jane_roe@tesselcashback' },
+  });
+
+  await signIn(page, 'jane_roe');
+  await expect(errorDialog(page)).toBeVisible();
+  await errorDialog(page).getByRole('button', { name: 'Close', exact: true }).press('Enter');
+  await signIn(page, 'jane_roe', 'Sunny-Day2024');
+  await expect(home(page)).toBeVisible();
+});

@@ -1,0 +1,79 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { postUserActivityLog } from '@/core/account/postUserActivityLog';
+import { OktaError } from '@/core/network/OktaError';
+import { toText } from '@/core/records/conversions';
+import { jsonAt } from '@/core/records/json';
+import { controllerOf } from '@/core/scopes/useController';
+import { revokeAndClearSession, SessionService } from '@/core/session/SessionService';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { shareRunning } from '@/core/util/shareRunning';
+import { LoginController } from '@/features/sign-in/controllers/LoginController';
+import { askIdentityProvider } from '@/features/sign-in/data/askIdentityProvider';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
+import { editPasswordTexts, createNewPasswordTexts as texts } from '../newPasswordTexts';
+import { askWhenConnected } from './askWhenConnected';
+import { newPasswordProblem } from './newPasswordProblem';
+
+/** Gives somebody a new password who has forgotten theirs, and has proved by a one-time code who they are. */
+export class CreateNewPasswordController {
+  readonly form = new FormState({ password: '' });
+
+  constructor(private readonly username: string) {}
+
+  /** A second tap joins the first. */
+  readonly save = shareRunning(async () => {
+    const { password } = this.form.values;
+    if (!this.form.accept({ password: newPasswordProblem(password, this.username) })) return;
+    await askWhenConnected(async () => {
+      const answer = await askIdentityProvider(() => OktaServiceApi.resetPassword(password));
+      if (!answer.isRight()) return () => showAlert(answer.value.message);
+      if (answer.value.resultType !== 'SUCCESS') return () => this.showRefusal(answer.value);
+      void this.logReset(answer.value);
+      // Or the sign-in page would sign in with what the phone remembers.
+      await revokeAndClearSession();
+      LocalStorageService.setBiometricWidgetShown(false);
+      return () => this.goToSignIn();
+    });
+  });
+
+  private showRefusal({ errorType, message }: IdentityReply) {
+    const { recentPasswordChangeError, tooRecentPasswordChangeError } = texts;
+    if (errorType === OktaError.passwordInHistory) {
+      this.form.accept({ password: recentPasswordChangeError });
+    } else if (errorType === OktaError.recentPasswordChange) {
+      this.form.accept({ password: ContentPlaceholders.fillPlainText(tooRecentPasswordChangeError) });
+    } else {
+      showAlert(message || commonTexts.technicalGlitchError);
+    }
+  }
+
+  /** The reset brings tokens that open the account. Nobody needs them but this one message. */
+  private async logReset({ email, phoneNumber, tokens }: IdentityReply) {
+    const tokenOf = (kind: string) => toText(jsonAt(tokens, kind)) ?? '';
+    SessionService.revokeToken(tokenOf('refreshToken'));
+    await postUserActivityLog('FORGOTPASSWORD', this.username, { email, phoneNumber }, tokenOf('accessToken'));
+    SessionService.revokeToken(tokenOf('accessToken'));
+  }
+
+  private async goToSignIn() {
+    AdobeAnalyticsServices.adobeTrackAction('Create Password', 'Forgot Credential Create New Password');
+    controllerOf(LoginController).fill(this.username);
+    await SignInRoutes.goSignIn();
+    controllerOf(AlertBannerManager).addAlert({
+      alertTitle: editPasswordTexts.editPasswordSuccessAlertTitle,
+      content: editPasswordTexts.editPasswordSuccessAlertDesc,
+    });
+  }
+}
+
+const showAlert = (message: string) =>
+  showAppErrorDialog(message, {
+    title: texts.createNewPasswordPageAlertDialogTitle,
+    primaryLabel: texts.createNewPasswordPageClose,
+  });

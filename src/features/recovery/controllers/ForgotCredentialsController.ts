@@ -1,0 +1,81 @@
+import { type CardOwner, identificationCodes, noCardOwner } from '@/components/card-owner/CardOwner';
+import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
+import { FormState } from '@/components/fields/FormState';
+import { fetchClientVariables } from '@/content/clientVariables';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { controllerOf } from '@/core/scopes/useController';
+import { revokeAndClearSession } from '@/core/session/SessionService';
+import { shareRunning } from '@/core/util/shareRunning';
+import { LoginController } from '@/features/sign-in/controllers/LoginController';
+import { type IdCodeRouteArgs, IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
+import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { lookupUsername } from '../data/lookupUsername';
+import { startPasswordReset } from '../data/startPasswordReset';
+import { forgotTexts } from '../forgotTexts';
+import { askWhenConnected, type NextStep } from './askWhenConnected';
+import { checkCardOwner, problemOf } from './checkCardOwner';
+import { showForgotAlert } from './showForgotAlert';
+
+interface ForgetfulOwner extends CardOwner {
+  /** Whoever has forgotten the password may name the user instead of the card. */
+  knows: 'cardNumber' | 'username';
+  username: string;
+}
+
+/** Finds out who has forgotten their user name, or leads them to a new password. */
+export class ForgotCredentialsController {
+  readonly form = new FormState<ForgetfulOwner>({ ...noCardOwner, knows: 'cardNumber', username: '' });
+
+  constructor(private readonly wantsPassword: boolean) {}
+
+  /** A second tap joins the first. */
+  readonly submit = shareRunning(async () => {
+    if (!this.form.accept(this.findProblems())) return;
+    await askWhenConnected(() => this.findUser());
+  });
+
+  private findProblems() {
+    const { values } = this.form;
+    const { cardNumber, ...others } = checkCardOwner(values, {
+      cardNumber: commonTexts.forgotPageCreditCardNotValid,
+      zipCode: forgotTexts.forgotPageZipCodeNotValid1,
+    });
+    if (values.knows === 'cardNumber') return { cardNumber, ...others };
+    const { noInputError, forgotPageUsernameNotValid } = commonTexts;
+    return {
+      username: problemOf(values.username, 'registrationUsername', noInputError, forgotPageUsernameNotValid),
+      ...others,
+    };
+  }
+
+  private async findUser(): Promise<NextStep> {
+    const { values } = this.form;
+    const found = await lookupUsername({
+      userNameOrAccountNumber: values[values.knows],
+      zipCode: values.zipCode,
+      identificationNumber: values.identificationNumber,
+      identificationType: identificationCodes[values.identificationType],
+    });
+    if (!found.isRight()) return () => showForgotAlert(found.value.message);
+    const { userName } = found.value;
+    // What the phone remembers may be somebody else's.
+    void revokeAndClearSession();
+    controllerOf(LoginController).fill(userName);
+    if (!this.wantsPassword) {
+      // For the number to call.
+      void fetchClientVariables('global');
+      return () => RecoveryRoutes.goFoundUsername({ username: userName });
+    }
+    const reset = await startPasswordReset(userName);
+    if (!reset.isRight()) return () => showForgotAlert(reset.value.message);
+    return () => requestCode(reset.value);
+  }
+}
+
+async function requestCode(contact: IdCodeRouteArgs) {
+  if (contact.email || contact.phonenumber) return void IdCodeRoutes.pushRequestIdCode(contact);
+  // Its only button, "Close", answers "leave": there is nothing more to do on this page.
+  if ((await showPageExitDialog('noPhoneNumberOrEmailForgotPassword')) !== 'leave') return;
+  if ((await showPageExitDialog('leaveForgotPassword')) === 'leave') await SignInRoutes.goSignIn();
+}

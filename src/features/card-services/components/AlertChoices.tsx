@@ -71,13 +71,16 @@ const AlertAmount = observer(function AlertAmount({ alert, person }: AlertChoice
         </View>
       </View>
       {isTooLow ? (
-        <FieldError aria-label={spokenErrorText(alertAmountTexts.tooLow)}>{alertAmountTexts.tooLow}</FieldError>
+        <View style={styles.error}>
+          <FieldError aria-label={spokenErrorText(alertAmountTexts.tooLow)}>{alertAmountTexts.tooLow}</FieldError>
+        </View>
       ) : null}
     </View>
   );
 });
 
-const wholeDollars = [acceptOnly(/[^-]/), limitLength(11), currencyInputFormatter(0)];
+/** Up to $99,999,999. */
+const wholeDollars = [acceptOnly(/[\d.]/), limitLength(8), currencyInputFormatter(0)];
 
 interface AlertChannelRowProps extends AlertChoicesProps {
   channel: 'email' | 'text';
@@ -116,5 +119,6 @@ const AlertChannelRow = observer(function AlertChannelRow(props: AlertChannelRow
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 32 },
   label: { flex: 1 },
+  error: { alignItems: 'flex-end' },
   amount: { flex: 1, maxWidth: 130, marginLeft: 'auto' },
 });

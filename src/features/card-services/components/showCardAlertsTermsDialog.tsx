@@ -1,5 +1,5 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { CommonAlertCard } from '@/components/dialogs/CommonAlertCard';
+import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { withLoader } from '@/components/loader/withLoader';
@@ -9,6 +9,8 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import { emailAgreement } from '@/core/account/emailAgreement';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { printPdf } from '@/platform/printPdf';
 import { communicationsAgreementTexts as agreementTexts, alertTermsTexts as texts } from '../alertTermsTexts';
 
@@ -17,23 +19,28 @@ export async function showCardAlertsTermsDialog() {
   const agreement = ContentPlaceholders.fill(agreementTexts.agreement);
   const answer = await showDialog<'emailed' | 'closed'>(
     close => (
-      <CommonAlertCard
-        card={{
-          type: 'wideSheet',
-          title: texts.title,
-          message: agreement,
-          buttons: [
-            { answer: 'email', label: texts.email, testID: 'cardAlertsEmailTermsKey' },
-            { answer: 'print', label: texts.print, look: 'secondary', testID: 'cardAlertsPrintTermsKey' },
-          ],
-          closeAnswer: 'closed',
-        }}
-        onAnswer={async choice => {
-          if (choice === 'closed') close('closed');
-          else if (choice === 'print') void printPdf(agreement);
-          else if (await emailTerms()) close('emailed');
-        }}
-      />
+      <BaseDialog
+        type="wideSheet"
+        title={texts.title}
+        onClose={() => close('closed')}
+        buttons={
+          <>
+            <PrimaryButton
+              testID="cardAlertsEmailTermsKey"
+              onPress={async () => {
+                if (await emailTerms()) close('emailed');
+              }}
+            >
+              {texts.email}
+            </PrimaryButton>
+            <SecondaryButton testID="cardAlertsPrintTermsKey" onPress={() => printPdf(agreement)}>
+              {texts.print}
+            </SecondaryButton>
+          </>
+        }
+      >
+        <DesignHtmlText html={agreement} token="bodyText2" hasMargins />
+      </BaseDialog>
     ),
     { name: 'Card Alerts Terms and Conditions', backAnswer: 'closed' },
   );

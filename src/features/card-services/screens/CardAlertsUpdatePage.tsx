@@ -6,8 +6,8 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import type { CardAlertsUpdateArgs } from '@/navigation/destinations/AlertsRoutes';
 import type { PageProps } from '@/navigation/Route';
-import { router } from '@/navigation/Router';
 import { showUnsavedChangesDialog } from '@/navigation/shell/questionsBeforeLeaving';
+import { useClosePage } from '@/navigation/useClosePage';
 import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
 import { accountAlertsTexts, alertNoteTexts, saveAlertTexts as texts } from '../cardAlertTexts';
 import { AlertChoices } from '../components/AlertChoices';
@@ -21,8 +21,9 @@ export const CardAlertsUpdatePage = observer(function CardAlertsUpdatePage({
 }: PageProps<CardAlertsUpdateArgs>) {
   const [alert] = useState(() => new CardAlertUpdateController(type, preferences));
   useTrackedPage('Account Alerts', { loggedIn: true });
+  const close = useClosePage();
   const save = async () => {
-    if (await alert.save()) router.pop();
+    if (await alert.save()) close();
   };
   const leave = useLeaveQuestion(alert.form, () => showUnsavedChangesDialog(save));
   return (

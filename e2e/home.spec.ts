@@ -35,7 +35,7 @@ test('the payment menu tells how many ways it has, and where each leads', async 
   ]);
 
   await page.getByRole('menuitem', { name: 'Go to payment activity 1 of 5 options' }).click();
-  await expect(heading(page, 'Payment Activity')).toBeVisible();
+  await expect(heading(page, 'Payment activity')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/\/payment\?/);
 

@@ -36,7 +36,11 @@ async function sendLink(page: Page) {
 test('whoever follows the link gets what they wanted, once', async ({ openApp, page, sandbox }) => {
   await changeEmail({ openApp, page, sandbox });
   await sendLink(page);
+  await sandbox.answer({ path: resultPath, delayMs: 500 });
   await sandbox.followStepUpLink('GREEN');
+  // The link and the way back to the app are one thing.
+  await expect(page.getByTestId('animatedLoader')).toBeVisible();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
   await expect(heading(page, 'Check your email')).toBeVisible();
   const email = 'janet@mail.example';

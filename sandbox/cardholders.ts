@@ -24,7 +24,7 @@ export interface Cardholder {
   ssnEndingIn: string;
   /** Signs in with a one-time code besides the password. */
   needsCode: boolean;
-  /** Has to prove who they are before the bank does what could be somebody else's wish. */
+  /** Has to prove who they are before the bank does what could be somebody else's wish; `askForProof` asks. */
   needsProof: boolean;
   account: Account;
   /** Where payments come from, the oldest first. */

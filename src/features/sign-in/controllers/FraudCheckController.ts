@@ -92,6 +92,7 @@ export class FraudCheckController {
   }
 
   private async requestLink(screenName: string): Promise<boolean> {
+    this.closeNotice();
     // Also when no answer comes: the link may be on its way.
     this.sinceLink.restart();
     const answer = await timed(sendVerificationLink);

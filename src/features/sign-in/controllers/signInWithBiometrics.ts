@@ -38,7 +38,7 @@ const checkAndOpen = shareRunning(async () => {
   }
   void postUserActivityLog('BIOMETRICLOGINFAIL', await SecureStorageService.readUserId());
   if (message === 'Invalid Key') {
-    // The faces or fingers of the phone have changed, and may be somebody else's now.
+    // The face or finger may be somebody else's now.
     LocalStorageService.setBiometricEnabled(false);
     return 'keyLost';
   }

@@ -34,3 +34,18 @@ export async function tap(button: Locator) {
   }).toPass();
   await button.press('Enter');
 }
+
+/** What choosing cards leaves on the phone: `page.addInitScript(saveCards, ['harborhome'])`. */
+export function saveCards(ids: string[]) {
+  if (localStorage.getItem('brand\\clientNames')) return;
+  const brands = ids.map(id => ({
+    brandId: id,
+    isSelected: true,
+    supportedCards: [
+      { accessibilityText: id, isSelected: true, signInUrl: `https://c.dravocapital.example/ac/${id}/login` },
+    ],
+  }));
+  localStorage.setItem('brand\\clientNames', JSON.stringify(brands));
+  localStorage.setItem('brand\\brand', JSON.stringify(ids[0]));
+  localStorage.setItem('brand\\publicSiteName', JSON.stringify(ids[0]));
+}

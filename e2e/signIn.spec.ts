@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
-import { heading, home, logInButton, passwordField, signIn, usernameField } from './pages';
+import { heading, home, logInButton, passwordField, saveCards, signIn, usernameField } from './pages';
 import { expect, test } from './test';
 
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
@@ -212,21 +212,6 @@ test('another saved card brings its remembered user name and its colours', async
   await expect(usernameField(page)).toHaveValue('jane_roe');
   await expect(passwordField(page)).toHaveValue('');
 });
-
-/** What choosing cards leaves on the phone. */
-function saveCards(ids: string[]) {
-  if (localStorage.getItem('brand\\clientNames')) return;
-  const brands = ids.map(id => ({
-    brandId: id,
-    isSelected: true,
-    supportedCards: [
-      { accessibilityText: id, isSelected: true, signInUrl: `https://c.dravocapital.example/ac/${id}/login` },
-    ],
-  }));
-  localStorage.setItem('brand\\clientNames', JSON.stringify(brands));
-  localStorage.setItem('brand\\brand', JSON.stringify(ids[0]));
-  localStorage.setItem('brand\\publicSiteName', JSON.stringify(ids[0]));
-}
 
 async function swipe(page: Page, distance: number) {
   const box = await page.getByTestId('loginCarouselSlider').boundingBox();

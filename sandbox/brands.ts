@@ -19,6 +19,9 @@ const store = (name: string, color: string, more: Partial<Brand> = {}): Brand =>
   ...more,
 });
 
+/** Its cards pay everywhere; those of all others only in their stores. */
+export const isCoBrand = (id?: string) => id === 'tesselcashback';
+
 const words = (text: string) => text.trim().split(/\s+/);
 
 /** Those that people and tests know by name. */

@@ -197,6 +197,7 @@ export function createCardholders(): Cardholder[] {
       settings: {
         accountTooNew: true,
         isBPATermsAgreed: false,
+        isCardReplacementAllowed: false,
         isEmailConfirmed: false,
         isMobilePhoneConfirmed: false,
         hasStatementWithinSixMonths: false,

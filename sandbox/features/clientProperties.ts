@@ -1,4 +1,4 @@
-import { type Brand, brands } from '../brands';
+import { type Brand, brands, isCoBrand } from '../brands';
 import type { SandboxCopy } from '../SandboxCopy';
 
 /** What the bank switches on for each brand, and the few values that count for the app as a whole. */
@@ -26,7 +26,7 @@ const genericProperties = {
   tesselMobileMedalliaFormIdAndroid: '12579',
 };
 
-const propertiesOf = ({ name, cards, color }: Brand) => ({
+const propertiesOf = ({ id, name, cards, color }: Brand) => ({
   accountVantelType: ['PRO'],
   canRedeemCashbackDirectDeposit: true,
   canRedeemStatementCredit: true,
@@ -35,10 +35,12 @@ const propertiesOf = ({ name, cards, color }: Brand) => ({
   clientDivision: '101',
   clientName: name,
   derivedCardLockUnlockEnabled: true,
+  'DIVTOO-cardimInd': isCoBrand(id) ? 'I' : 'N',
   'DIVTOO-cycleTransferInd': true,
   displayRewardsAmount: true,
   doesClientAllowAccountVantel: true,
   enableAddAuthBuyer: true,
+  enableCardImagePersonalization: isCoBrand(id),
   enableClientCardActivation: true,
   enableMyAlerts: true,
   enableMyAlertsHistory: true,
@@ -46,7 +48,8 @@ const propertiesOf = ({ name, cards, color }: Brand) => ({
   enableReplaceCard: true,
   isAuthBuyerAllowed: true,
   isAutoPayEnabled: true,
-  isCardTypePrivateLabel: true,
+  isCardTypeCoBrand: isCoBrand(id),
+  isCardTypePrivateLabel: !isCoBrand(id),
   isCreditLimitUpdateAllowed: true,
   isRewardsEnabled: true,
   primary: color,

@@ -46,6 +46,7 @@ export async function startAs() {
   if (!answer.ok) return console.error(await answer.text());
   await SecureStorageService.saveTokens({ tokens: await answer.json() });
   // What the pages rely on once somebody has signed in.
+  BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
   await Promise.all([
     loadUserProperties(CurrentBrand.brandKey),
     controllerOf(SharedDataRepository).get(),

@@ -1,7 +1,7 @@
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { clientVariables } from '@/content/clientVariables';
 import { TopicName } from '@/content/documents/FaqItem';
-import { html, pageTexts, text } from '@/content/pageTexts';
+import { pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
@@ -9,6 +9,8 @@ import { session } from '@/core/session/Session';
 import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
+import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
+import { wrongAddressTexts } from '@/features/card-services/replaceCardTexts';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -26,14 +28,6 @@ import { routes } from '../pages';
 
 const texts = pageTexts('loginPage', {
   cardActivationUrl: text('card-activation-url', 'https://www.tesselfinancial.example/activate'),
-});
-
-const callTexts = pageTexts('replaceCard', {
-  title: text('replace-card-address-tooltip-title-alert', 'Call us to continue'),
-  message: html(
-    'replace-card-address-tooltip-description-alert',
-    '<p>We need more information to help you. Please call {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}).</p>',
-  ),
 });
 
 const topicPath = '/settings/faq-ask-help/faqs-help-topic-detail';
@@ -137,6 +131,7 @@ export const pageLinks: PageLinks = {
   'lock-and-unlock-cards.html': '/settings/lock-and-unlock-cards',
   '/settings/lock-and-unlock-cards': openCardLock,
   '/replace-card': '/settings/replace-card/replace-card-main',
+  '/settings/replace-card/replace-card-main': openReplaceCard,
   '/MobileDigitalWalletPage': '/settings/mobile-digital-wallet',
   '/NewCardActivationScreenAS': '/settings/card-activation',
   '/card-activation': () => ExternalLinkLauncher.openLink(texts.cardActivationUrl),
@@ -146,7 +141,8 @@ export const pageLinks: PageLinks = {
   '/SmcMain': '/settings/secure-message-center',
   '/SmcCompose': '/settings/secure-message-center/new-message',
   '/settings/secure-message-center/message': '/settings/secure-message-center',
-  '/contact-us': () => showToolTip({ title: callTexts.title, message: ContentPlaceholders.fill(callTexts.message) }),
+  '/contact-us': () =>
+    showToolTip({ title: wrongAddressTexts.title, message: ContentPlaceholders.fill(wrongAddressTexts.message) }),
 
   '/FAQs': topicPath,
   '/TopicDetailPage': topicPath,

@@ -5,6 +5,11 @@ import { CardAlertsUpdatePage } from './screens/CardAlertsUpdatePage';
 import { DeclinedTransactionsPage } from './screens/DeclinedTransactionsPage';
 import { LockUnlockCardsPage } from './screens/LockUnlockCardsPage';
 import { ManageAlertsPage } from './screens/ManageAlertsPage';
+import { ReplaceCardConfirmationPage } from './screens/ReplaceCardConfirmationPage';
+import { ReplaceCardMainPage } from './screens/ReplaceCardMainPage';
+import { ReplaceCardMultiTrackerPage } from './screens/ReplaceCardMultiTrackerPage';
+import { ReplaceCardSuccessPage } from './screens/ReplaceCardSuccessPage';
+import { ReplaceCardTrackDetailsPage } from './screens/ReplaceCardTrackDetailsPage';
 
 /** Cards are activated before sign-in, in the settings and from a help topic. */
 const activationRoutes = (start: string): Route[] => [
@@ -24,9 +29,13 @@ export const cardServicesRoutes: Route[] = [
   { path: '/settings/alerts/account/update', page: () => CardAlertsUpdatePage, needsExtra: true },
   { path: '/settings/alerts/history', page: () => AlertHistoryPage },
   { path: '/settings/card-design', title: 'Card Design' },
-  { path: '/settings/replace-card/replace-card-main', title: 'Replace Card' },
-  { path: '/settings/replace-card/replace-card-main/confirmation', title: 'Replace Card Confirmation' },
-  { path: '/settings/replace-card/success', title: 'Replace Card Success' },
-  { path: '/settings/replace-card/multi-tracker', title: 'Track your cards' },
-  { path: '/settings/replace-card/track-details', title: 'Replace Card Track Details' },
+  { path: '/settings/replace-card/replace-card-main', page: () => ReplaceCardMainPage },
+  {
+    path: '/settings/replace-card/replace-card-main/confirmation',
+    page: () => ReplaceCardConfirmationPage,
+    needsExtra: true,
+  },
+  { path: '/settings/replace-card/success', page: () => ReplaceCardSuccessPage, needsExtra: true },
+  { path: '/settings/replace-card/multi-tracker', page: () => ReplaceCardMultiTrackerPage },
+  { path: '/settings/replace-card/track-details', page: () => ReplaceCardTrackDetailsPage },
 ];

@@ -1,20 +1,32 @@
+import type { ReasonCode, ReplaceCardEntry } from '@/features/card-services/data/replaceCards';
 import { allPages } from '../PageTree';
 import { router } from '../Router';
 
+export interface ReplaceCardConfirmationArgs {
+  card: ReplaceCardEntry;
+  reason: ReasonCode;
+}
+
+export interface ReplaceCardSuccessArgs {
+  reason: ReasonCode;
+  isAnotherAllowed: boolean;
+}
+
 export interface ReplaceCardTrackArgs {
-  mdsAccountId: number;
+  mdsAccountId: string;
 }
 
 const path = '/settings/replace-card';
 const mainPath = `${path}/replace-card-main`;
-const entryPaths = [mainPath, `${path}/multi-tracker`, `${path}/track-details`];
 
 export const ReplaceCardRoutes = {
-  /** Opens the page that fits the card's state; the first one when the path names none of them. */
-  openByPath: (entryPath: string) => router.push(entryPaths.includes(entryPath) ? entryPath : mainPath),
   /** A new card is being ordered, also while another page lies above that. */
   isReplacing: () => allPages(router.tree).some(({ route }) => route.path === mainPath),
-  pushConfirmation: () => router.push(`${mainPath}/confirmation`),
-  goToSuccess: () => router.go(`${path}/success`),
-  goToTrackDetails: (args: ReplaceCardTrackArgs) => router.push(`${path}/track-details`, args),
+  pushMain: () => router.push(mainPath),
+  pushConfirmation: (args: ReplaceCardConfirmationArgs) => router.push(`${mainPath}/confirmation`, args),
+  /** Nobody comes back from there to what has been sent. */
+  goToSuccess: (args: ReplaceCardSuccessArgs) => router.go(`${path}/success`, args),
+  pushMultiTracker: () => router.push(`${path}/multi-tracker`),
+  /** Without a card it shows the first one that is on its way. */
+  pushTrackDetails: (args?: ReplaceCardTrackArgs) => router.push(`${path}/track-details`, args),
 };

@@ -2,9 +2,11 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import { Fetched } from '@/core/network/Fetched';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, right } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { cardLockLabel } from '../cardLockTexts';
 import { type CardInfo, type CardLock, changeCardLock, getCardControls } from '../data/cardControls';
+import { ReplaceCardRepository } from '../data/replaceCards';
 
 /** The account's cards: home, lock page and settings all show these. */
 export class CardLockController {
@@ -28,6 +30,8 @@ export class CardLockController {
   readonly change = async (card: CardInfo, lock: CardLock): Promise<Either<ApiFailure, true>> => {
     const answer = await changeCardLock(card, lock);
     answer.ifRight(this.cards.show);
+    // These tell which cards are locked, too.
+    controllerOf(ReplaceCardRepository).drop();
     const outcome = await outcomeOf(answer, () => this.hasLock(card, lock));
     return outcome === 'done' ? right(true) : answer.map(() => true);
   };

@@ -9,6 +9,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
+import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -17,7 +18,6 @@ import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransfer
 import { CreditLimitIncreaseRoutes } from '@/navigation/destinations/CreditLimitIncreaseRoutes';
 import { HelpRoutes } from '@/navigation/destinations/HelpRoutes';
 import { PaperlessRoutes } from '@/navigation/destinations/PaperlessRoutes';
-import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { SecureMessageRoutes } from '@/navigation/destinations/SecureMessageRoutes';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { UsernamePasswordRoutes } from '@/navigation/destinations/UsernamePasswordRoutes';
@@ -111,7 +111,7 @@ function accountServices() {
     {
       isOffered: client.enableReplaceCard,
       label: texts.replaceCard,
-      open: () => ReplaceCardRoutes.openByPath(''),
+      open: openReplaceCard,
     },
     {
       isOffered: shouldShowPromoPlans,

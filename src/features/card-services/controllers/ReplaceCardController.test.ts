@@ -1,0 +1,57 @@
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { ReplaceCardEntry, ReplaceCardRepository } from '../data/replaceCards';
+import { ReplaceCardController } from './ReplaceCardController';
+import { canReplace } from './replacementRules';
+
+const sandbox = startSandbox();
+
+beforeEach(async () => {
+  session.end();
+  await sandbox.signIn('jane_roe');
+  await controllerOf(SharedDataRepository).get();
+});
+
+const entry = (mdsAccountId: string, more = {}) =>
+  ReplaceCardEntry.decode({ mdsAccountId, lastFourDigitsOfAccountId: '4821', ...more });
+const paul = entry('1');
+const jane = entry('2', { primaryCardHolder: true });
+
+const showCards = () =>
+  controllerOf(ReplaceCardRepository).show({ cardReplacementDetails: [paul, jane], replaceAnotherAllowed: true });
+
+it('keeps cards apart that end alike, and asks anew what has happened to another one', () => {
+  LocalStorageService.saveClientProperties({ isCardTypeCoBrand: true });
+  showCards();
+  const replacement = new ReplaceCardController();
+  replacement.selectReason('damage');
+  replacement.selectCard(jane.mdsAccountId);
+
+  expect(replacement.selectedCard).toEqual(jane);
+  expect(replacement.form.values.reason).toBeUndefined();
+});
+
+it("replaces the holder's own card where a store's cards are replaced together", () => {
+  LocalStorageService.saveClientProperties({ isCardTypePrivateLabel: true });
+  showCards();
+  expect(new ReplaceCardController().selectedCard).toEqual(jane);
+});
+
+it.each([
+  { client: {}, card: jane, canBeReplaced: true },
+  { client: {}, card: paul, canBeReplaced: false },
+  { client: {}, card: entry('3', { cardReplacementForABAllowed: true }), canBeReplaced: true },
+  { client: { isCardTypePrivateLabel: true }, card: jane, canBeReplaced: false },
+  { client: { isCardTypePrivateLabel: true, isCardUPLCC: true }, card: jane, canBeReplaced: true },
+  { client: {}, card: jane, isStatusCodeA51: true, canBeReplaced: false },
+])('knows whether a card can be replaced in the app: $client $canBeReplaced', example => {
+  const { client, card, canBeReplaced, isStatusCodeA51 = false } = example;
+  LocalStorageService.saveClientProperties(client);
+  const sharedData = controllerOf(SharedDataRepository);
+  const { accountSettings } = sharedData.value!;
+  sharedData.update({ accountSettings: { ...accountSettings, isStatusCodeA51 } });
+  expect(canReplace(card)).toBe(canBeReplaced);
+});

@@ -1,0 +1,49 @@
+import { makeAutoObservable } from 'mobx';
+import { FormState } from '@/components/fields/FormState';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
+import { type ReasonCode, type ReplaceCardEntry, ReplaceCardRepository } from '../data/replaceCards';
+import { replaceCardMainTexts as texts } from '../replaceCardTexts';
+import { isReplacedWithAllCards } from './replacementRules';
+import { trackReplacement } from './trackReplacement';
+
+/** Which card is to be replaced, and why. */
+export class ReplaceCardController {
+  readonly form = new FormState<{ cardId: string; reason?: ReasonCode }>({ cardId: '' });
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** The card that the page shows. Where there is nothing to choose, it is the holder's own. */
+  get selectedCard(): ReplaceCardEntry | undefined {
+    const { cardReplacementDetails: cards = [] } = controllerOf(ReplaceCardRepository).value ?? {};
+    const { cardId } = this.form.values;
+    const isShown = (card: ReplaceCardEntry) =>
+      isReplacedWithAllCards() ? card.primaryCardHolder : card.mdsAccountId === cardId;
+    return cards.find(isShown) ?? cards[0];
+  }
+
+  /** What has happened to one card says nothing about another. */
+  selectCard(cardId: string) {
+    if (cardId !== this.selectedCard?.mdsAccountId) this.form.begin({ cardId });
+  }
+
+  selectReason(reason: ReasonCode) {
+    this.form.change({ reason });
+  }
+
+  /** It may only have been mislaid: locking it would do. */
+  get shouldOfferLock(): boolean {
+    const { isCardTypeCoBrand, isCardUPLCC } = LocalStorageService.readClientCapabilities();
+    return this.form.values.reason === 'lostAndStolen' && (isCardTypeCoBrand || isCardUPLCC);
+  }
+
+  review(card: ReplaceCardEntry) {
+    const { reason } = this.form.values;
+    if (!this.form.accept({ reason: reason ? '' : texts.noReason }) || !reason) return;
+    trackReplacement('Replace Card – Selected', card, reason);
+    void ReplaceCardRoutes.pushConfirmation({ card, reason });
+  }
+}

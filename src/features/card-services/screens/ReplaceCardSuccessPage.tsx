@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
+import type { ReplaceCardSuccessArgs } from '@/navigation/destinations/ReplaceCardRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
+import { ReplaceCardPage } from '../components/ReplaceCardPage';
+import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
+import { replaceAnotherCard } from '../controllers/openReplaceCard';
+import { trackReplaceCard } from '../controllers/trackReplacement';
+import { replaceCardTexts, replaceCardSuccessTexts as texts } from '../replaceCardTexts';
+
+/** The bank has taken the order. Every way from here leads back to the settings. */
+export const ReplaceCardSuccessPage = observer(function ReplaceCardSuccessPage(
+  props: PageProps<ReplaceCardSuccessArgs>,
+) {
+  const { reason, isAnotherAllowed } = props.extra;
+  useTrackedPage('Replace Card Success');
+
+  return (
+    <ReplaceCardPage
+      title={texts.title}
+      footer={
+        <TwoButtonColumn>
+          <PrimaryButton testID="replaceCardSuccessDoneButton" onPress={goToSettings}>
+            {texts.done}
+          </PrimaryButton>
+          {isAnotherAllowed ? (
+            <TertiaryButton testID="replaceCardReplaceAnotherCardButton" onPress={replaceAnother}>
+              {replaceCardTexts.replaceAnother}
+            </TertiaryButton>
+          ) : null}
+        </TwoButtonColumn>
+      }
+    >
+      <SuccessIcon />
+      <DesignHtmlText
+        testID="replaceCardSuccessConfirmationText"
+        token="bodyText1"
+        html={fillReplaceCardPlaceholders(texts.whatFollows)}
+      />
+      {reason === 'damage' ? (
+        <CardLockedNotice>{texts.useDigitalCard}</CardLockedNotice>
+      ) : (
+        <DesignHtmlText
+          testID="replaceCardReviewTransactionText"
+          token="bodyText1"
+          html={texts.reviewTransactions}
+          onLinkTap={reviewTransactions}
+        />
+      )}
+    </ReplaceCardPage>
+  );
+});
+
+const goToSettings = () => router.go('/settings');
+
+async function reviewTransactions() {
+  await goToSettings();
+  await HomeRoutes.pushTransactionsAndStatements();
+}
+
+async function replaceAnother() {
+  trackReplaceCard('Replace Card – Replace Another');
+  await goToSettings();
+  await replaceAnotherCard();
+}
+
+const SuccessIcon = observer(function SuccessIcon() {
+  const { fill, onFill } = useDesignTheme().colors;
+  return (
+    <View style={[styles.circle, { backgroundColor: fill }]}>
+      <DesignIcon icon="success1" size={60} color={onFill} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  circle: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 120,
+    height: 120,
+    borderRadius: 60,
+  },
+});

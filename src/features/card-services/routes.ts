@@ -2,6 +2,7 @@ import type { Route } from '@/navigation/Route';
 import { AccountAlertsPage } from './screens/AccountAlertsPage';
 import { AlertHistoryPage } from './screens/AlertHistoryPage';
 import { CardAlertsUpdatePage } from './screens/CardAlertsUpdatePage';
+import { CardDesignPage } from './screens/CardDesignPage';
 import { DeclinedTransactionsPage } from './screens/DeclinedTransactionsPage';
 import { LockUnlockCardsPage } from './screens/LockUnlockCardsPage';
 import { ManageAlertsPage } from './screens/ManageAlertsPage';
@@ -28,7 +29,7 @@ export const cardServicesRoutes: Route[] = [
   { path: '/settings/alerts/account', page: () => AccountAlertsPage },
   { path: '/settings/alerts/account/update', page: () => CardAlertsUpdatePage, needsExtra: true },
   { path: '/settings/alerts/history', page: () => AlertHistoryPage },
-  { path: '/settings/card-design', title: 'Card Design' },
+  { path: '/settings/card-design', page: () => CardDesignPage },
   { path: '/settings/replace-card/replace-card-main', page: () => ReplaceCardMainPage },
   {
     path: '/settings/replace-card/replace-card-main/confirmation',

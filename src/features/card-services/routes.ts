@@ -4,6 +4,7 @@ import { AlertHistoryPage } from './screens/AlertHistoryPage';
 import { CardAlertsUpdatePage } from './screens/CardAlertsUpdatePage';
 import { CardDesignPage } from './screens/CardDesignPage';
 import { DeclinedTransactionsPage } from './screens/DeclinedTransactionsPage';
+import { DigitalWalletPage } from './screens/DigitalWalletPage';
 import { LockUnlockCardsPage } from './screens/LockUnlockCardsPage';
 import { ManageAlertsPage } from './screens/ManageAlertsPage';
 import { ReplaceCardConfirmationPage } from './screens/ReplaceCardConfirmationPage';
@@ -24,7 +25,7 @@ export const cardServicesRoutes: Route[] = [
   ...activationRoutes('/settings/faq-ask-help/faqs-help-topic-detail'),
   { path: '/settings/lock-and-unlock-cards', page: () => LockUnlockCardsPage },
   { path: '/home/decline-transaction-history', page: () => DeclinedTransactionsPage },
-  { path: '/settings/mobile-digital-wallet', title: 'Digital Wallet - Account Settings', coversTabs: true },
+  { path: '/settings/mobile-digital-wallet', page: () => DigitalWalletPage, coversTabs: true },
   { path: '/settings/alerts', page: () => ManageAlertsPage },
   { path: '/settings/alerts/account', page: () => AccountAlertsPage },
   { path: '/settings/alerts/account/update', page: () => CardAlertsUpdatePage, needsExtra: true },

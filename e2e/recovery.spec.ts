@@ -159,6 +159,30 @@ test('a forgotten user name is found, and stands in the sign-in form', async ({ 
   await expect(usernameField(page)).toHaveValue('jane_roe');
 });
 
+test('whoever has forgotten the password may name the user instead of the card', async ({ openApp, page, sandbox }) => {
+  const refusal = { resultType: 'FAILURE', errorType: 'oie.selfservice.reset.password.not.allowed' };
+  await sandbox.answer({
+    path: '/__sandbox/native/OktaServiceApi.validateUsername',
+    body: { result: refusal },
+    times: 1,
+  });
+  await signUp(page, openApp, jane);
+  await errorDialog(page).getByText('Forgot Password').press('Enter');
+  await page.getByRole('button', { name: /^Drop Down, Enter your credit card/ }).click();
+  await page.getByRole('radio', { name: 'Username' }).click();
+  await page.getByTestId('editWithIconForgotPwd').fill('jane_roe');
+  await page.getByTestId('txtFupZipKey').fill(jane.zip);
+  await page.getByTestId('txtFupEditText').fill('6789');
+  await tap(page.getByTestId('forgotUsernamePasswordContinueButton'));
+
+  // There is neither a phone number nor an e-mail address to which a code could go.
+  const sheet = page.getByRole('dialog', { name: 'Need more information' });
+  await sheet.getByRole('button', { name: 'Close', exact: true }).press('Enter');
+  await expect(sheet).toBeHidden();
+  await tap(page.getByRole('button', { name: 'Continue', exact: true }));
+  await expect(heading(page, 'Send me an ID code')).toBeVisible();
+});
+
 test('a new password takes the place of a forgotten one', async ({ openApp, page, sandbox }) => {
   await forgot(page, openApp);
   await tap(page.getByTestId('foundYouPrimaryButtonKey'));

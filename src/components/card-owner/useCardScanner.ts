@@ -4,7 +4,6 @@ import { toText } from '@/core/records/conversions';
 import { unmaskedText } from '@/core/util/input/maskedInputFormatter';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
-import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { cardScanInfoTexts, cardScanTitleTexts } from './cardOwnerTexts';
 
 export interface ScannedCard {
@@ -21,7 +20,6 @@ export function useCardScanner(onScan: (card: ScannedCard) => void, { requiresEx
   useEffect(() => () => stopListening.current?.(), []);
 
   return async () => {
-    void HapticFeedbackHelper.play('light');
     stopListening.current?.();
     // Before the scanner opens, which may have read the card by the time it answers.
     stopListening.current = AppNativeChannel.onCardScan(({ cardNumber, expireDate }) => {

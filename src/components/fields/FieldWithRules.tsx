@@ -26,7 +26,9 @@ interface RulesBubble {
 export const FieldWithRules = observer(function FieldWithRules(props: FieldWithRulesProps) {
   const { rules, bubble, roomBelowField, ...field } = props;
   const input = useRef<TextInput>(null);
-  const [bubbleIs, setBubble] = useState<'new' | 'open' | 'closed'>('new');
+  const [bubbleIs, setBubble] = useState<'new' | 'open' | 'wanted' | 'closed'>('new');
+  // By itself it would cover what is wrong, which goes with the first key.
+  const showsBubble = bubbleIs === 'wanted' || (bubbleIs === 'open' && !field.errorText);
   const close = () => setBubble('closed');
   const spokenRules = [commonIconTexts.followTheseConsiderationsAnnouncement, ...rules.map(({ text }) => `* ${text}`)];
   return (
@@ -37,7 +39,7 @@ export const FieldWithRules = observer(function FieldWithRules(props: FieldWithR
         aria-label={[field['aria-label'] ?? field.label, ...spokenRules].join('\n')}
         toolTip={
           bubble
-            ? { onPress: () => setBubble('open'), 'aria-label': bubble.openLabel, testID: bubble.openTestID }
+            ? { onPress: () => setBubble('wanted'), 'aria-label': bubble.openLabel, testID: bubble.openTestID }
             : undefined
         }
         onFocus={() => {
@@ -53,7 +55,7 @@ export const FieldWithRules = observer(function FieldWithRules(props: FieldWithR
           field.onSubmit?.();
         }}
       />
-      {bubble && bubbleIs === 'open' ? (
+      {bubble && showsBubble ? (
         <RequirementsBubble
           field={input}
           title={bubble.title}

@@ -37,7 +37,11 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
       background={background}
       header={
         <View style={styles.header}>
-          {alerts.length > 0 ? <AlertBanner /> : null}
+          {alerts.length > 0 ? (
+            <View style={styles.banners}>
+              <AlertBanner />
+            </View>
+          ) : null}
           <View style={styles.row}>
             <BackIconButton onPress={onBack} />
             <DesignIcon icon="lockCircle" size={30} color={accent} />
@@ -64,6 +68,8 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
 
 const styles = StyleSheet.create({
   header: { gap: 20 },
+  // They keep away from the edges by themselves.
+  banners: { marginHorizontal: -16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // Browsers know how to break it into lines of like length.
   title: { textWrap: 'balance' } as object,

@@ -4,6 +4,7 @@ import { type CardOwner, noCardOwner } from '@/components/card-owner/CardOwner';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { commonTexts } from '@/content/tables/commonTexts';
+import { isUnanswered } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { lookUpAccount } from '../data/lookUpAccount';
@@ -28,10 +29,10 @@ export class FindMyAccountController {
     await askWhenConnected(async () => {
       const answer = await PerformanceMonitor.timeAction('Sign up - Find My Account', () => lookUpAccount(owner));
       if (answer.isRight()) return () => FindMyAccountRoutes.replaceWithRegistration(answer.value);
-      const { message } = answer.value;
+      const failure = answer.value;
       return () => {
-        form.begin(noCardOwner);
-        showAppErrorDialog(message, {
+        if (!isUnanswered(failure)) form.begin(noCardOwner);
+        showAppErrorDialog(failure.message, {
           title: findMyAccountTexts.fmaPageAlertDialogTitle,
           primaryLabel: findMyAccountTexts.fmaPrimaryClose,
         });

@@ -7,7 +7,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { revokeAndClearSession } from '@/core/session/SessionService';
 import { shareRunning } from '@/core/util/shareRunning';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
-import { type IdCodeRouteArgs, IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
+import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { lookupUsername } from '../data/lookupUsername';
@@ -23,9 +23,11 @@ interface ForgetfulOwner extends CardOwner {
   username: string;
 }
 
+const nobody: ForgetfulOwner = { ...noCardOwner, knows: 'cardNumber', username: '' };
+
 /** Finds out who has forgotten their user name, or leads them to a new password. */
 export class ForgotCredentialsController {
-  readonly form = new FormState<ForgetfulOwner>({ ...noCardOwner, knows: 'cardNumber', username: '' });
+  readonly form = new FormState(nobody);
 
   constructor(private readonly wantsPassword: boolean) {}
 
@@ -65,16 +67,23 @@ export class ForgotCredentialsController {
     if (!this.wantsPassword) {
       // For the number to call.
       void fetchClientVariables('global');
-      return () => RecoveryRoutes.goFoundUsername({ username: userName });
+      return () => this.leadOn(() => RecoveryRoutes.goFoundUsername({ username: userName }));
     }
     const reset = await startPasswordReset(userName);
     if (!reset.isRight()) return () => showForgotAlert(reset.value.message);
-    return () => requestCode(reset.value);
+    const contact = reset.value;
+    if (!contact.email && !contact.phonenumber) return showMissingContact;
+    return () => this.leadOn(() => IdCodeRoutes.pushRequestIdCode(contact));
+  }
+
+  /** The page stays below the next one; what was typed on it does not. */
+  private leadOn(open: () => Promise<unknown>) {
+    void open();
+    this.form.begin(nobody);
   }
 }
 
-async function requestCode(contact: IdCodeRouteArgs) {
-  if (contact.email || contact.phonenumber) return void IdCodeRoutes.pushRequestIdCode(contact);
+async function showMissingContact() {
   // Its only button, "Close", answers "leave": there is nothing more to do on this page.
   if ((await showPageExitDialog('noPhoneNumberOrEmailForgotPassword')) !== 'leave') return;
   if ((await showPageExitDialog('leaveForgotPassword')) === 'leave') await SignInRoutes.goSignIn();

@@ -90,8 +90,9 @@ export class RegistrationController {
     });
   }
 
-  private async showFailure({ data, message }: ApiFailure) {
-    this.form.change({ email: '', phone: '' });
+  private async showFailure(failure: ApiFailure) {
+    const { data, message } = failure;
+    if (!isUnanswered(failure)) this.form.change({ email: '', phone: '' });
     if (data === passwordRefused) {
       this.form.accept({ password: stripHtml(message).trim() });
     } else if (data === agreementFailed) {

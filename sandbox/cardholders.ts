@@ -7,7 +7,11 @@ export const sandboxCode = '123456';
 export interface Cardholder {
   /** Empty for somebody who has not registered for online access yet. */
   userName: string;
+  /** With which they sign in since they have changed it; the sandbox goes on knowing them by the first one. */
+  newUserName?: string;
   password: string;
+  /** Long ago when not given. */
+  passwordChangedOn?: string;
   firstName: string;
   middleInitial: string;
   lastName: string;
@@ -343,7 +347,7 @@ export const cardNumberOf = ({ cardEndingIn }: Cardholder) => `411111111111${car
 export const findCardOwner = (cardholders: Cardholder[], proof: { account: string; zip: string; ssn: string }) =>
   cardholders.find(
     candidate =>
-      [cardNumberOf(candidate), candidate.userName || undefined].includes(proof.account) &&
+      [cardNumberOf(candidate), signInNameOf(candidate) || undefined].includes(proof.account) &&
       candidate.address.zip === proof.zip &&
       candidate.ssnEndingIn === proof.ssn,
   );
@@ -376,3 +380,8 @@ const home = (addressLine1: string, city: string, state: string, zip: string) =>
   zip,
   country: 'US',
 });
+
+export const signInNameOf = ({ newUserName, userName }: Cardholder) => newUserName ?? userName;
+
+export const findByUserName = (cardholders: Cardholder[], userName = '') =>
+  cardholders.find(candidate => userName && signInNameOf(candidate) === userName);

@@ -1,5 +1,5 @@
 import { brands } from '../brands';
-import { type Cardholder, sandboxCode } from '../cardholders';
+import { type Cardholder, findByUserName, sandboxCode } from '../cardholders';
 import type { SandboxCopy } from '../SandboxCopy';
 
 const codeLifetimeMs = 5 * 60_000;
@@ -23,7 +23,7 @@ export function addIdentity(bank: SandboxCopy) {
     const [userName, site] = identifier.split('@');
     // To make trying easy, everybody has a card of every brand.
     const isSite = brands.some(({ id }) => id === site);
-    return isSite && userName ? bank.cardholders.find(candidate => candidate.userName === userName) : undefined;
+    return isSite ? findByUserName(bank.cardholders, userName) : undefined;
   };
 
   const openRequest = (cardholder: Cardholder, isSignIn: boolean) => {

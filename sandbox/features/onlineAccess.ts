@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Cardholder, findCardOwner } from '../cardholders';
+import { type Cardholder, findByUserName, findCardOwner, signInNameOf } from '../cardholders';
 import { bodyOf, refuse, type SandboxCopy } from '../SandboxCopy';
 
 const registration = '/api/ac/v1/security/registration';
@@ -28,7 +28,7 @@ export function addOnlineAccess(bank: SandboxCopy) {
 
   bank.http.get(`${registration}/verify-user`, c => {
     if (!found.has(c.req.header('alu-token') ?? '')) return refuse(c, 401, 'The ALU-Token is missing or not valid');
-    const isTaken = bank.cardholders.some(({ userName }) => userName === c.req.query('username'));
+    const isTaken = findByUserName(bank.cardholders, c.req.query('username')) !== undefined;
     return c.json(responseOf(isTaken ? '00001420' : '00001460'));
   });
 
@@ -54,7 +54,7 @@ export function addOnlineAccess(bank: SandboxCopy) {
     const cardholder = findCardOwner(bank.cardholders, { account: userNameOrAccountNumber, zip: zipCode, ssn });
     if (!cardholder?.userName) return c.json({ responseType: 'FAIL', ...responseOf('00001350') }, 400);
     c.header('set-cookie', `PF=${randomUUID()}; Path=/; Secure`);
-    return c.json({ responseType: 'SUCCESS', userName: cardholder.userName });
+    return c.json({ responseType: 'SUCCESS', userName: signInNameOf(cardholder) });
   });
 }
 

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { type Cardholder, sandboxCode } from '../cardholders';
+import { type Cardholder, sandboxCode, signInNameOf } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 import { accountSettingsOf, sharedDataOf } from './account';
@@ -10,11 +10,11 @@ const path = '/api/ac/v1/profile';
 export function addProfile(bank: SandboxCopy) {
   bank.http.get(
     path,
-    bank.signedIn((c, { userName, settings }) =>
+    bank.signedIn((c, cardholder) =>
       c.json({
-        username: userName,
-        passwordUpdatedDate: easternDay(-200),
-        creditLimitEligibilityIndicator: settings.accountTooNew ? 'N' : 'Y',
+        username: signInNameOf(cardholder),
+        passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-200),
+        creditLimitEligibilityIndicator: cardholder.settings.accountTooNew ? 'N' : 'Y',
         accountVantelPendingAction: 'N',
       }),
     ),

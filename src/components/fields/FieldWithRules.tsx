@@ -5,6 +5,7 @@ import { commonIconTexts } from '@/content/tables/commonIconTexts';
 import type { ConsiderationItem } from '@/content/validation/considerations';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { RequirementsBubble } from './RequirementsBubble';
+import { useSpokenRules } from './useSpokenRules';
 
 export interface FieldWithRulesProps extends Omit<EditBoxProps, 'ref' | 'toolTip'> {
   /** What the value has to be like. Screen readers say it with the label. */
@@ -30,6 +31,7 @@ export const FieldWithRules = observer(function FieldWithRules(props: FieldWithR
   // By itself it would cover what is wrong, which goes with the first key.
   const showsBubble = bubbleIs === 'wanted' || (bubbleIs === 'open' && !field.errorText);
   const close = () => setBubble('closed');
+  useSpokenRules(rules);
   const spokenRules = [commonIconTexts.followTheseConsiderationsAnnouncement, ...rules.map(({ text }) => `* ${text}`)];
   return (
     <>

@@ -10,15 +10,17 @@ const size = 20;
 
 /** Whether something typed is as it has to be. */
 export const InputValidityIcon = observer(function InputValidityIcon({ state }: { state: ConsiderationStates }) {
-  const { primary } = useDesignTheme().colors;
+  const { isDark, colors: theme } = useDesignTheme();
   const { considerationsAnnouncementFulfilled: met, considerationsAnnouncementNotFulfilled: missed } = commonIconTexts;
-  if (state === 'initial') return <DesignIcon icon="radioNone" size={size} color={primary} label={missed} />;
+  if (state === 'initial') return <DesignIcon icon="radioNone" size={size} color={theme.accent} label={missed} />;
   if (state === 'notValid') {
-    return <DesignIcon icon="closeInCircle" size={size} color={primary} label={missed} testID="userInputInvalidIcon" />;
+    return (
+      <DesignIcon icon="closeInCircle" size={size} color={theme.accent} label={missed} testID="userInputInvalidIcon" />
+    );
   }
   return (
-    <View testID="userInputValidIcon" style={[styles.valid, { backgroundColor: primary }]}>
-      <DesignIcon icon="checkmark" size={12} color={colors.white} label={met} />
+    <View testID="userInputValidIcon" style={[styles.valid, { backgroundColor: theme.accent }]}>
+      <DesignIcon icon="checkmark" size={12} color={isDark ? colors.textNavy : colors.white} label={met} />
     </View>
   );
 });

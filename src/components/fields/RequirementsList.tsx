@@ -1,27 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fillText } from '@/content/placeholders/fillValues';
-import { commonIconTexts } from '@/content/tables/commonIconTexts';
 import type { ConsiderationItem } from '@/content/validation/considerations';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
-import { announce } from '@/platform/announce';
 import { InputValidityIcon } from './InputValidityIcon';
 
-/**
- * What a user name or password has to be like, and what of that it is already. Screen readers hear of each rule that the
- * typing has changed.
- */
+/** What a user name or password has to be like, and what of that it is already. */
 export const RequirementsList = observer(function RequirementsList({ items }: { items: readonly ConsiderationItem[] }) {
-  const former = useRef(items);
-  useEffect(() => {
-    for (const item of items) {
-      const before = former.current.find(({ text }) => text === item.text);
-      if (before && isMet(before) !== isMet(item)) announce(spokenChange(item));
-    }
-    former.current = items;
-  }, [items]);
   return (
     <View role="list" aria-label={`List of ${items.length} items`} style={styles.list}>
       {items.map(item => (
@@ -44,14 +29,6 @@ const RequirementRow = observer(function RequirementRow({ text, state }: Conside
     </View>
   );
 });
-
-const isMet = ({ state }: ConsiderationItem) => state === 'valid';
-
-function spokenChange(item: ConsiderationItem): string {
-  const title = fillText(commonIconTexts.considerationsAnnouncementTitle, { ruleName: item.text });
-  const { considerationsAnnouncementFulfilled, considerationsAnnouncementNotFulfilled } = commonIconTexts;
-  return `${title} ${isMet(item) ? considerationsAnnouncementFulfilled : considerationsAnnouncementNotFulfilled}`;
-}
 
 const styles = StyleSheet.create({
   list: { gap: 10 },

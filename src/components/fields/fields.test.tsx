@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { considerationItems } from '@/content/validation/considerations';
-import { FieldValidator } from '@/content/validation/FieldValidator';
+import { newPasswordItems } from '@/content/validation/considerations';
 import { session } from '@/core/session/Session';
 import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
 import { announce } from '@/platform/announce';
@@ -8,7 +7,7 @@ import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { AmountField } from './AmountField';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { KeyboardDoneBar } from './KeyboardDoneBar';
-import { RequirementsList } from './RequirementsList';
+import { NewPasswordField } from './NewPasswordField';
 
 jest.mock('@/platform/announce');
 jest.mock('./caret');
@@ -107,17 +106,22 @@ it('shows one Done bar at a time, and again after a log-out has taken it away', 
 });
 
 it('tells a screen reader of the rules that the typing has changed, and of no others', () => {
-  const list = (password: string) => (
-    <RequirementsList items={considerationItems(FieldValidator.rulesFor('registrationPassword'), password)} />
+  const field = (password: string) => (
+    <NewPasswordField
+      label="Password"
+      rules={newPasswordItems(password)}
+      value={password}
+      onChangeText={() => undefined}
+    />
   );
-  const { rerender } = render(list(''));
+  const { rerender } = render(field(''));
   jest.mocked(announce).mockClear();
-  rerender(list('a'));
+  rerender(field('a'));
   expect(announce).not.toHaveBeenCalled();
 
-  rerender(list('a1'));
-  rerender(list('a12'));
-  rerender(list('a'));
+  rerender(field('a1'));
+  rerender(field('a12'));
+  rerender(field('a'));
   expect(jest.mocked(announce).mock.calls).toEqual([
     ['consideration Must contain at least one number is fulfilled'],
     ['consideration Must contain at least one number is not fulfilled'],

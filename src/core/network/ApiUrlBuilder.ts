@@ -25,6 +25,9 @@ export const ApiUrlBuilder = {
   /** "/account/summary" becomes the full address. */
   apiUri: (path: string) => `${EnvironmentEndpoints.apiBaseUrl}/api/ac/v1${path}`,
 
+  /** Of the identity provider, which has issued the access token and may see it, too. */
+  changePasswordUrl: `${EnvironmentEndpoints.identityProviderBaseUrl}/idp/myaccount/password/change-password`,
+
   /** The full set of signed-in requests. */
   buildBearerHeaders({ referer, ...options }: SignedInOptions & { referer?: string } = {}): Promise<HeaderSet> {
     return collected({
@@ -91,6 +94,13 @@ export const ApiUrlBuilder = {
       ...cacheControl(),
     });
   },
+
+  buildIdentityHeaders: (): Promise<HeaderSet> =>
+    collected({
+      Authorization: bearer(),
+      'Content-Type': 'application/json',
+      Accept: 'application/json; okta-version=1.0.0',
+    }),
 
   /** For redeeming rewards. */
   buildRewardsHeaders(options: SignedInOptions = {}): Promise<HeaderSet> {

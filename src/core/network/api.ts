@@ -26,7 +26,8 @@ export interface ApiOptions extends CheckOptions {
  *     api.post('/travel-notices', { country }, TravelNotice, { timeoutMs: 10_000 })
  *     api.get(apiPath`/travel-notices/${id}`, TravelNotice)
  *
- * A path is one of the account API. Other servers have full addresses, and never get the access token.
+ * A path is one of the account API. Other servers have full addresses, and never get the access token, but for the one
+ * that has issued it.
  *
  * A signed-in request belongs to the session in which it starts. After a log-out its promise never settles, so that
  * nothing is shown, logged or opened any more; the request itself goes on.
@@ -99,6 +100,7 @@ export const apiPath = (texts: TemplateStringsArray, ...values: readonly string[
 /** No cache on the way may keep what the account API tells, and no other server may see the token that opens it. */
 function guarded(headers: HeaderSet, url: string): HeaderSet {
   if (url.startsWith(ApiUrlBuilder.apiUri('/'))) return { ...headers, 'Cache-Control': 'no-store' };
+  if (url === ApiUrlBuilder.changePasswordUrl) return headers;
   const { Authorization: _token, ...others } = headers;
   return others;
 }

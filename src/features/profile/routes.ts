@@ -5,9 +5,12 @@ import { EditEmailPage } from './screens/EditEmailPage';
 import { EditIncomePage } from './screens/EditIncomePage';
 import { EditNamePage } from './screens/EditNamePage';
 import { EditNameSuccessPage } from './screens/EditNameSuccessPage';
+import { EditPasswordPage } from './screens/EditPasswordPage';
 import { EditPhoneNumbersPage } from './screens/EditPhoneNumbersPage';
 import { EditProfilePage } from './screens/EditProfilePage';
+import { EditUsernamePage } from './screens/EditUsernamePage';
 import { PhoneConfirmationPage } from './screens/PhoneConfirmationPage';
+import { UsernameAndPasswordPage } from './screens/UsernameAndPasswordPage';
 
 const profile = '/settings/profile';
 const credentials = '/settings/edit-username-and-password';
@@ -22,7 +25,7 @@ export const profileRoutes: Route[] = [
   { path: `${profile}/edit-phone-number`, page: () => EditPhoneNumbersPage },
   { path: `${profile}/edit-phone-number/confirmation`, page: () => PhoneConfirmationPage },
   { path: `${profile}/edit-income`, page: () => EditIncomePage },
-  { path: credentials, title: 'Username & Password' },
-  { path: `${credentials}/edit-username`, title: 'Edit Username' },
-  { path: `${credentials}/edit-password`, title: 'Edit Password' },
+  { path: credentials, page: () => UsernameAndPasswordPage },
+  { path: `${credentials}/edit-username`, page: () => EditUsernamePage },
+  { path: `${credentials}/edit-password`, page: () => EditPasswordPage },
 ];

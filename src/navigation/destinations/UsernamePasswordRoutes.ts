@@ -1,7 +1,9 @@
 import { router } from '../Router';
 
+const path = '/settings/edit-username-and-password';
+
 export const UsernamePasswordRoutes = {
-  pushUsernameAndPassword: () => router.push('/settings/edit-username-and-password'),
-  goEditUsername: () => router.go('/settings/edit-username-and-password/edit-username'),
-  goEditPassword: () => router.go('/settings/edit-username-and-password/edit-password'),
+  pushUsernameAndPassword: () => router.push(path),
+  pushEditUsername: () => router.push(`${path}/edit-username`),
+  pushEditPassword: () => router.push(`${path}/edit-password`),
 };

@@ -1,4 +1,3 @@
-import { pageTexts, text } from '@/content/pageTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { ApiFailure } from '@/core/network/ApiFailure';
@@ -11,15 +10,9 @@ import { OktaError } from '@/core/network/OktaError';
 import { nested, record } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { AccountVantelEligibility } from '@/features/enrolments/controllers/offerAccountVantel';
+import { editUsernameTexts } from '@/features/profile/editUsernameTexts';
 import { buildRegistrationHeaders } from './buildRegistrationHeaders';
 import { registrationFailure, registrationGlitch, responseCodeOf } from './registrationErrors';
-
-const texts = pageTexts('editUsernamePage', {
-  usernameTaken: text(
-    'edit-username-already-taken-error',
-    'Username is not available. Please choose a different username.',
-  ),
-});
 
 interface RegistrationRequest {
   username: string;
@@ -43,7 +36,9 @@ export const verifyUser = (token: string, username: string) =>
 function checkUser(response: HttpResponse): Either<ApiFailure, HttpResponse> {
   const code = responseCodeOf(response);
   if (code === '00001460') return right(response);
-  return left(code === '00001420' ? new ApiFailure(texts.usernameTaken, code, 200) : registrationGlitch(response));
+  return left(
+    code === '00001420' ? new ApiFailure(editUsernameTexts.takenError, code, 200) : registrationGlitch(response),
+  );
 }
 
 /** Creates the online access. After a failure without an answer the bank may have done it. */

@@ -1,0 +1,49 @@
+import type { Context } from 'hono';
+import { type Cardholder, findByUserName } from '../cardholders';
+import { easternDay } from '../easternDay';
+import { refuse, type SandboxCopy } from '../SandboxCopy';
+
+const path = '/api/ac/v1/profile/credentials';
+
+/** Signed-in cardholders choose another user name or password. */
+export function addCredentials(bank: SandboxCopy) {
+  const formerPasswords = new Map<Cardholder, string[]>();
+  const isTaken = (name: string) => findByUserName(bank.cardholders, name.toLowerCase()) !== undefined;
+
+  bank.http.post(
+    `${path}/username-check`,
+    bank.signedIn(async c => {
+      const { username } = await c.req.json();
+      return isTaken(username) ? c.json({ meta: { message: `${username} is taken` } }, 409) : c.json({});
+    }),
+  );
+
+  bank.http.put(
+    `${path}/username`,
+    bank.signedIn(async (c, cardholder) => {
+      const { username, eventData } = await c.req.json();
+      if (!eventData) return refuse(c, 400, 'The device data is missing');
+      if (isTaken(username) || !/^\w{7,15}$/.test(username)) return refuse(c, 400, `Nobody can be called ${username}`);
+      cardholder.newUserName = username.toLowerCase();
+      return c.json({ username });
+    }),
+  );
+
+  bank.http.post('/idp/myaccount/password/change-password', async c => {
+    const cardholder = bank.cardholderOf(c);
+    if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
+    const { oldPassword, newPassword } = await c.req.json();
+    const former = formerPasswords.get(cardholder) ?? [];
+    if (oldPassword !== cardholder.password) return refusePassword(c, 'Old Password is not correct');
+    if ([oldPassword, ...former].includes(newPassword)) {
+      return refusePassword(c, 'Password has been used too recently');
+    }
+    formerPasswords.set(cardholder, [oldPassword, ...former]);
+    cardholder.password = newPassword;
+    cardholder.passwordChangedOn = easternDay(0);
+    return c.body(null, 204);
+  });
+}
+
+const refusePassword = (c: Context, reason: string) =>
+  c.json({ errorCode: 'E0000001', errorCauses: [{ errorSummary: `password: ${reason}` }] }, 400);

@@ -1,0 +1,40 @@
+import { FormState } from '@/components/fields/FormState';
+import { newUsernameItems } from '@/content/validation/considerations';
+import { controllerOf } from '@/core/scopes/useController';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { LoginController } from '@/features/sign-in/controllers/LoginController';
+import { changeUsername } from '../data/changeUsername';
+import { editUsernameTexts as texts } from '../editUsernameTexts';
+import { finishCredentialChange } from './finishCredentialChange';
+import { ProfileController } from './ProfileController';
+import { sendProfileChange, trackProfileChange } from './profileChanges';
+
+export class EditUsernameController {
+  /** Nothing until somebody types: an emptied field is wrong at once, an untouched one is not. */
+  readonly form = new FormState<{ username?: string }>({});
+
+  get considerations() {
+    return newUsernameItems(this.form.values.username ?? '');
+  }
+
+  get error() {
+    const { username } = this.form.values;
+    const hasWrongCharacters = username !== undefined && !/^[a-z\d_]+$/i.test(username);
+    return this.form.errors.username ?? (hasWrongCharacters ? texts.typingError : '');
+  }
+
+  async submit() {
+    const { username = '' } = this.form.values;
+    const isFine = this.considerations.every(({ state }) => state === 'valid');
+    if (!this.form.accept({ username: isFine ? '' : texts.invalidError })) return;
+    if (!(await sendProfileChange(this.form, 'Edit Username', () => changeUsername(username)))) return;
+
+    trackProfileChange('Edit Username');
+    controllerOf(ProfileController).update({ username: username.toLowerCase() });
+    if (await SecureStorageService.hasUserId()) {
+      await SecureStorageService.saveUserId(username);
+      await controllerOf(LoginController).refreshForBrand();
+    }
+    await finishCredentialChange('username', texts.saved);
+  }
+}

@@ -1,0 +1,20 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { fillText } from '@/content/placeholders/fillValues';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { offerBiometrics } from '@/features/sign-in/controllers/biometrics';
+import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
+import { router } from '@/navigation/Router';
+import { credentialsTexts } from '../credentialsTexts';
+import { nameSavedTexts } from '../editNameTexts';
+
+/** Closes the page on which somebody has changed how they sign in. Whoever does so by face or finger sets that up anew. */
+export async function finishCredentialChange(changed: 'username' | 'password', saved: string) {
+  const { isBiometricEnabled } = LocalStorageService;
+  router.pop();
+  if (isBiometricEnabled) await DashboardShellRoutes.goHome();
+  controllerOf(AlertBannerManager).addAlert({ alertTitle: nameSavedTexts.success, content: saved });
+  if (!isBiometricEnabled) return;
+  const { enableBiometricsAgain } = credentialsTexts;
+  await offerBiometrics(fillText(enableBiometricsAgain, { bioMetric: 'Biometric', usernameOrPassword: changed }));
+}

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { PasswordRuleField } from '@/components/fields/editBoxFamily';
+import { HiddenUsername } from '@/components/fields/HiddenUsername';
+import { NewPasswordField } from '@/components/fields/NewPasswordField';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { newPasswordItems } from '@/content/validation/considerations';
+import type { SharedData } from '@/core/models/SharedData';
+import { useController } from '@/core/scopes/useController';
+import { formatShortDate } from '@/core/util/dates/formatDate';
+import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
+import { AppText } from '@/design-system/text/AppText';
+import { PasswordConsiderations } from '../components/PasswordConsiderations';
+import { ProfileForm } from '../components/ProfileForm';
+import { ProfilePage } from '../components/ProfilePage';
+import { EditPasswordController } from '../controllers/EditPasswordController';
+import { ProfileController } from '../controllers/ProfileController';
+import type { ProfileInfo } from '../data/profileInfo';
+import { currentPasswordTexts, editPasswordTexts as texts } from '../editPasswordTexts';
+
+export const EditPasswordPage = observer(function EditPasswordPage() {
+  const { profileInfo } = useController(ProfileController);
+  useTrackedPage('Edit Password', { loggedIn: true });
+  return (
+    <ProfilePage title={texts.title}>
+      {account => (
+        <FetchedPart of={profileInfo}>{profile => <PasswordForm account={account} profile={profile} />}</FetchedPart>
+      )}
+    </ProfilePage>
+  );
+});
+
+const PasswordForm = observer(function PasswordForm(props: { account: SharedData; profile: ProfileInfo }) {
+  const { account, profile } = props;
+  const [password] = useState(() => new EditPasswordController(account, profile));
+  const { form } = password;
+  const { values, errors, change } = form;
+  const rules = newPasswordItems(values.newPassword);
+  return (
+    <ProfileForm
+      form={form}
+      texts={texts}
+      testIDs={['editPasswordSaveButton', 'editPasswordCancelButton']}
+      onSubmit={() => password.submit()}
+    >
+      {profile.passwordUpdatedDate ? (
+        <AppText>{`${texts.lastUpdated} ${formatShortDate(profile.passwordUpdatedDate)}`}</AppText>
+      ) : null}
+      <HiddenUsername userName={profile.username} />
+      <PasswordRuleField
+        label={currentPasswordTexts.label}
+        aria-label={currentPasswordTexts.labelAccessibility}
+        testID="editPasswordCurrentPassword"
+        autoComplete="current-password"
+        formatters={passwordFormatters}
+        value={values.currentPassword}
+        errorText={errors.currentPassword}
+        onChangeText={currentPassword => change({ currentPassword })}
+      />
+      <NewPasswordField
+        label={texts.newPassword}
+        aria-label={texts.newPasswordAccessibility}
+        testID="editPasswordNewPassword"
+        rules={rules}
+        value={values.newPassword}
+        errorText={errors.newPassword}
+        onChangeText={newPassword => change({ newPassword })}
+      />
+      <PasswordConsiderations items={rules} />
+      <PasswordRuleField
+        label={texts.newPasswordAgain}
+        aria-label={texts.newPasswordAgainAccessibility}
+        testID="editPasswordVerifyPassword"
+        autoComplete="new-password"
+        formatters={passwordFormatters}
+        value={values.newPasswordAgain}
+        errorText={errors.newPasswordAgain}
+        onChangeText={newPasswordAgain => change({ newPasswordAgain })}
+      />
+    </ProfileForm>
+  );
+});
+
+const passwordFormatters = [smartQuoteInputFormatter];

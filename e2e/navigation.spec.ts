@@ -39,7 +39,7 @@ test('whoever agrees to a new version while signed in has to sign in again', asy
 
 test('signed-in pages stay closed until somebody has signed in', async ({ openApp, page }) => {
   await openApp('/settings/profile?as=jane_roe');
-  await expect(heading(page, 'Edit Profile')).toBeVisible();
+  await expect(heading(page, 'Edit your profile')).toBeVisible();
 
   // The token is still there.
   await openApp('/settings/profile');
@@ -53,7 +53,7 @@ test('a pushed page gives back its value, and the browser’s back button gives 
 
   // Both pages belong to another tab; closing them leads back to this one.
   const chosen = page.evaluate(() => router.push('/payment/payment-info'));
-  await expect(heading(page, 'Payment information')).toBeVisible();
+  await expect(heading(page, 'Payment Info')).toBeVisible();
   await page.evaluate(() => router.pop('paid'));
   expect(await chosen).toBe('paid');
   await expect(heading(page, 'Transactions & statements')).toBeVisible();

@@ -14,7 +14,7 @@ class LoaderServiceStore {
   showLoader() {
     this.count += 1;
     this.loader ??= OverlayRegistry.insert(
-      <View style={styles.veil}>
+      <View role="status" style={styles.veil}>
         <View style={styles.disc}>
           <AnimatedLoaderView />
         </View>

@@ -7,8 +7,12 @@ import { expect, test } from './test';
 declare const builtPages: () => Promise<string[]>;
 declare const openPage: (path: string) => Promise<void>;
 
-// Pages are simply there, so nobody has to wait for them.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
+test.use({
+  // Pages are simply there, so nobody has to wait for them.
+  contextOptions: { reducedMotion: 'reduce' },
+  // Axe compares the colours of what is in sight only.
+  viewport: { width: 375, height: 5000 },
+});
 
 // Each lane takes its share of the pages, side by side with the others.
 const lanes = [0, 1, 2];
@@ -67,12 +71,17 @@ async function faultsOn(page: Page, paths: string[]): Promise<string[]> {
 }
 
 async function findFaults() {
-  const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run(document, {
-    resultTypes: ['violations'],
+  const { violations, incomplete } = await (globalThis as unknown as { axe: typeof axe }).axe.run(document, {
+    resultTypes: ['violations', 'incomplete'],
     // Screen readers get other words than the eye on purpose, such as digits one by one.
     rules: { 'label-content-name-mismatch': { enabled: false } },
   });
-  return violations.flatMap(({ id, nodes }) =>
+  // Axe leaves it to people to judge texts in the very colour of their ground; here nobody could read them.
+  const unseen = incomplete.map(({ id, nodes }) => ({
+    id,
+    nodes: nodes.filter(({ any }) => any.some(({ data }) => data?.messageKey === 'equalRatio')),
+  }));
+  return [...violations, ...unseen].flatMap(({ id, nodes }) =>
     nodes.map(({ html, failureSummary }) => `${id}, ${html}\n${failureSummary}`),
   );
 }

@@ -3,6 +3,7 @@ import { automaticPaymentsExtras } from '@/features/automatic-payments/sampleExt
 import { cardServicesExtras } from '@/features/card-services/sampleExtras';
 import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
+import { profileExtras } from '@/features/profile/sampleExtras';
 import { promoPlansExtras } from '@/features/promo-plans/sampleExtras';
 import { recoveryExtras } from '@/features/recovery/sampleExtras';
 import { settingsExtras } from '@/features/settings/sampleExtras';
@@ -25,6 +26,7 @@ const sampleExtras = (): Record<string, unknown> => ({
   ...cardServicesExtras,
   ...messagesExtras,
   ...paymentsExtras,
+  ...profileExtras,
   ...promoPlansExtras,
   ...recoveryExtras,
   ...settingsExtras,

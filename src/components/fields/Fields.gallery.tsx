@@ -134,9 +134,9 @@ export default observer(function FieldsGallery() {
         <BoxSample />
         <BoxSample errorText="It is missing." />
       </ExampleOnBothPages>
-      <Example name="SearchField">
+      <ExampleOnBothPages name="SearchField">
         <SearchSample />
-      </Example>
+      </ExampleOnBothPages>
       <Example name="Amounts">
         <AmountSample testID="emptyAmount" />
         <AmountSample testID="filledAmount" value="$1,250" />

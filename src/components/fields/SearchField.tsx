@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { textStyle } from '@/design-system/text/textStyles';
 import { colors } from '@/design-system/theme/colors';
+import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface SearchFieldProps extends Pick<TextInputProps, 'placeholder' | 'onFocus' | 'onBlur' | 'testID'> {
@@ -13,7 +14,8 @@ interface SearchFieldProps extends Pick<TextInputProps, 'placeholder' | 'onFocus
 
 /** Finds things by what somebody types, with every key. */
 export const SearchField = observer(function SearchField(props: SearchFieldProps) {
-  const { text, primary } = useDesignTheme().colors;
+  // It is white on dark pages, too.
+  const { text, primary } = themeOnPage('white', useDesignTheme()).colors;
   const { fontFamily, fontSize } = textStyle('subtitle3');
   return (
     <View style={styles.field}>

@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { profileRoutes } from './routes';
+import { profileExtras } from './sampleExtras';
 
-testPages(profileRoutes);
+testPages(profileRoutes, profileExtras);

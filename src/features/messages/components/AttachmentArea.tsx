@@ -3,11 +3,10 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { useWrongField } from '@/components/fields/Form';
-import { showToolTip } from '@/components/tool-tips/showToolTip';
+import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { fillHtml, fillText } from '@/content/placeholders/fillValues';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { attachmentTypeOf } from '@/core/util/files';
-import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -44,15 +43,11 @@ export const AttachmentArea = observer(function AttachmentArea({ draft }: { draf
         <AppText token="bodyText2" style={styles.filling}>
           {fillText(texts.title, { fileCount: LocalStorageService.readClientCapabilities().smcAttachmentsMaxFiles })}
         </AppText>
-        <ActionIconButton
+        <ToolTipButton
           testID="DetailToolTip"
-          icon="help"
-          size={20}
           color={accent}
           aria-label={texts.help}
-          onPress={() =>
-            showToolTip({ title: texts.formatsTitle, message: texts.formats, closeLabel: texts.closeHelp })
-          }
+          toolTip={{ title: texts.formatsTitle, message: texts.formats, closeLabel: texts.closeHelp }}
         />
       </View>
       <View ref={frame} tabIndex={-1} style={[styles.frame, { borderColor: color }]}>

@@ -13,7 +13,6 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { touchSlop } from '@/design-system/touch/touchSlop';
 import { messageSentTexts } from '../composeTexts';
 import { openAttachment, openEmbeddedDocument, openLink } from '../controllers/openDocument';
 import type { MessageAttachment, MessageDetailEntry } from '../data/conversation';
@@ -59,9 +58,13 @@ export const MessageCard = observer(function MessageCard({ message, isNewest, on
               {embeddedDocument.displayText}
             </TertiaryButton>
           ) : null}
-          {attachments.map(attachment => (
-            <AttachmentRow key={attachment.attachmentId} attachment={attachment} />
-          ))}
+          {attachments.length > 0 ? (
+            <View>
+              {attachments.map(attachment => (
+                <AttachmentRow key={attachment.attachmentId} attachment={attachment} />
+              ))}
+            </View>
+          ) : null}
           {onReply ? (
             <PrimaryButton testID="smcReplyKey" aria-label={texts.replyAccessibility} onPress={onReply}>
               {texts.reply}
@@ -94,7 +97,6 @@ const AttachmentRow = observer(function AttachmentRow({ attachment }: { attachme
     <TapArea
       testID="smcDetailDownload"
       aria-label={`${fileName}. ${texts.openAttachment}`}
-      hitSlop={touchSlop(44, 24)}
       style={styles.attachment}
       onPress={() => openAttachment(attachment)}
     >
@@ -113,7 +115,7 @@ const styles = StyleSheet.create({
   ofBank: { borderTopLeftRadius: 0 },
   own: { borderTopRightRadius: 0 },
   ownNewest: { borderBottomRightRadius: 0 },
-  attachment: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
+  attachment: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   clip: { width: 16, height: 16 },
   fileName: { flexShrink: 1 },
   note: { textAlign: 'center' },

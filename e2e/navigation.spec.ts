@@ -68,15 +68,15 @@ test('a pushed page gives back its value, and the browser’s back button gives 
 
 test('each tab keeps its pages while another is on show', async ({ openApp, page }) => {
   await openApp('/settings/alerts/history?as=jane_roe');
-  await expect(heading(page, 'Alerts History')).toBeVisible();
+  await expect(heading(page, 'Alert history')).toBeVisible();
 
   await page.evaluate(() => router.go('/payment'));
   await expect(heading(page, 'Choose Amount')).toBeVisible();
   await page.evaluate(() => router.selectTab(3));
-  await expect(heading(page, 'Alerts History')).toBeVisible();
+  await expect(heading(page, 'Alert history')).toBeVisible();
 
   await page.goBack();
-  await expect(heading(page, 'Manage Alerts')).toBeVisible();
+  await expect(heading(page, 'Manage alerts')).toBeVisible();
   await page.evaluate(() => router.go('/nowhere'));
-  await expect(heading(page, 'Manage Alerts')).toBeVisible();
+  await expect(heading(page, 'Manage alerts')).toBeVisible();
 });

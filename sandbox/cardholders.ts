@@ -35,6 +35,8 @@ export interface Cardholder {
   bankAccounts: BankAccount[];
   scheduledPayments: ScheduledPayment[];
   autopay: Autopay | null;
+  /** What they have taken of their rewards, the newest first. */
+  redemptions: Redemption[];
   /** The holder's own and those of their authorised buyers. */
   cards: Card[];
   /** What the bank allows or reports about this account besides what follows from its figures. */
@@ -80,6 +82,13 @@ export interface Autopay {
   type: 'MIN' | 'BAL' | 'FIX';
   amountInCents: number;
   bankAccountId: string;
+}
+
+export interface Redemption {
+  amountInCents: number;
+  day: string;
+  /** SCRP is a statement credit, ACHS a deposit to a bank account. */
+  type: 'SCRP' | 'ACHS';
 }
 
 export interface Card {
@@ -132,6 +141,7 @@ export function createCardholders(): Cardholder[] {
         { id: '610001', bankAccountId: '7001', amountInCents: 5000, day: easternDay(5), type: 'OTHER' },
       ],
       autopay: { id: '640001', type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
+      redemptions: [],
       cards: [card('4821', 'Jane', 'Roe'), card('7730', 'Paul', 'Roe', { isPrimary: false })],
       account: {
         balanceInCents: 124837,
@@ -187,6 +197,7 @@ export function createCardholders(): Cardholder[] {
       bankAccounts: [],
       scheduledPayments: [],
       autopay: null,
+      redemptions: [],
       cards: [card('1177', 'Omar', 'Lee')],
       account: {
         balanceInCents: 0,
@@ -226,6 +237,7 @@ export function createCardholders(): Cardholder[] {
       bankAccounts: [bankAccount('7101', 'Checking', '2741', 150), bankAccount('7102', 'Rent', '9036', 60)],
       scheduledPayments: [],
       autopay: null,
+      redemptions: [],
       cards: [card('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
       account: {
         balanceInCents: 231580,
@@ -256,6 +268,7 @@ export function createCardholders(): Cardholder[] {
       bankAccounts: [bankAccount('7201', 'Main', '5508', 90)],
       scheduledPayments: [],
       autopay: null,
+      redemptions: [],
       cards: [card('6402', 'Sam', 'Code')],
       account: {
         balanceInCents: 31045,
@@ -267,7 +280,7 @@ export function createCardholders(): Cardholder[] {
         rewardsInCents: 1200,
         promoPlans: [],
       },
-      settings: { isRewardsEnabled: true },
+      settings: { isRewardsEnabled: true, isDirectDepositEligible: true },
     },
     // The only one who is asked anything after sign-in.
     {
@@ -287,6 +300,7 @@ export function createCardholders(): Cardholder[] {
       bankAccounts: [],
       scheduledPayments: [],
       autopay: null,
+      redemptions: [],
       cards: [card('5518', 'Eva', 'Moss')],
       account: {
         balanceInCents: 18240,
@@ -318,6 +332,7 @@ export function createCardholders(): Cardholder[] {
       bankAccounts: [],
       scheduledPayments: [],
       autopay: null,
+      redemptions: [],
       cards: [
         card('2210', 'Rosa', 'Kim'),
         card('3301', 'Minho', 'Kim', { isPrimary: false }),

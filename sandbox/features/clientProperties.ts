@@ -1,4 +1,5 @@
 import { type Brand, brands, isCoBrand } from '../brands';
+import { rewardPropertiesOf } from '../rewardPrograms';
 import type { SandboxCopy } from '../SandboxCopy';
 
 /** What the bank switches on for each brand, and the few values that count for the app as a whole. */
@@ -27,9 +28,8 @@ const genericProperties = {
 };
 
 const propertiesOf = ({ id, name, cards, color }: Brand) => ({
+  ...rewardPropertiesOf(id),
   accountVantelType: ['PRO'],
-  canRedeemCashbackDirectDeposit: true,
-  canRedeemStatementCredit: true,
   cardType: 'PLCC',
   clientCardName: cards[0],
   clientDivision: '101',
@@ -37,7 +37,6 @@ const propertiesOf = ({ id, name, cards, color }: Brand) => ({
   derivedCardLockUnlockEnabled: true,
   'DIVTOO-cardimInd': isCoBrand(id) ? 'I' : 'N',
   'DIVTOO-cycleTransferInd': true,
-  displayRewardsAmount: true,
   doesClientAllowAccountVantel: true,
   enableAddAuthBuyer: true,
   enableCardImagePersonalization: isCoBrand(id),
@@ -53,7 +52,6 @@ const propertiesOf = ({ id, name, cards, color }: Brand) => ({
   isCreditLimitUpdateAllowed: true,
   isRewardsEnabled: true,
   primary: color,
-  rewardsInfoRewardProgramType: ['Dollars'],
   showPromoPlans: true,
   showRewardsActivityTable: true,
   showRewardsCardDetails: true,

@@ -33,7 +33,7 @@ export async function startAs() {
   LocalStorageService.setOnboardingSeen();
   LocalStorageService.saveEulaAcceptedData({});
   if (BrandRepository.selectedBrands.length === 0) {
-    const { brandKey: brandId } = CurrentBrand;
+    const brandId = address.get('brand') ?? CurrentBrand.brandKey;
     const { cardName } = issuer;
     const cardArt = { _path: `/dam/tesselmobile/cards/${brandId}.svg` };
     const card = { cardId: brandId, cardName, accessibilityText: cardName, cardArt, isSelected: true };

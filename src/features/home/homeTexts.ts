@@ -66,7 +66,6 @@ export const rewardsNoteTexts = pageTexts('rewardsLandingPage', {
   none: text('no-rewards-desc', 'You don’t have any rewards right now. Start shopping to earn some!'),
   redeemed: text('old-user-redeemed-all-rewards-desc-text', 'You’ve redeemed all your rewards. Go get some more!'),
   negative: text('negative-rewards-desc', 'Sorry. Since you have a negative balance, you can’t redeem any points.'),
-  points: text('reward-points-text', 'points'),
 });
 
 export const cardUpgradeTexts = pageTexts('secureHomePage', {

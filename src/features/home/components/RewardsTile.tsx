@@ -10,9 +10,10 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { type RewardsSummary, RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
+import { RewardsController } from '@/features/rewards/controllers/RewardsController';
+import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
-import { rewardsBalance } from '../controllers/rewardsBalance';
+import { rewardsNote } from '../controllers/rewardsNote';
 import { rewardsNoteTexts, rewardsTileTexts as texts } from '../homeTexts';
 
 /** What the purchases have earned. */
@@ -22,25 +23,22 @@ export const RewardsTile = observer(function RewardsTile() {
     <HomeTile style={styles.tile}>
       <BrandGround pictureUrl={texts.picture.url} />
       <DesignThemeContext value={themeOnPage('brand', useDesignTheme())}>
-        {rewards.status === 'failed' ? (
-          <Failure />
-        ) : (
-          <FetchedPart of={rewards}>{summary => <Balance summary={summary} />}</FetchedPart>
-        )}
+        {rewards.status === 'failed' ? <Failure /> : <FetchedPart of={rewards}>{() => <Balance />}</FetchedPart>}
       </DesignThemeContext>
     </HomeTile>
   );
 });
 
-const Balance = observer(function Balance({ summary }: { summary: RewardsSummary }) {
-  const { amountText, note } = rewardsBalance(summary);
+const Balance = observer(function Balance() {
+  const { balanceText } = useController(RewardsController);
+  const note = rewardsNote();
   return (
     <>
       <AppText role="heading" token="headline10">
         {texts.title}
       </AppText>
       <AppText testID="currentRewardAmount" token="headline5" color={note === 'negative' ? colors.amber : undefined}>
-        {amountText}
+        {balanceText}
       </AppText>
       {note ? <AppText token="bodyText2">{rewardsNoteTexts[note]}</AppText> : null}
       <SecondaryButton testID="currentRewardButton" onPress={openRewards}>

@@ -4,7 +4,9 @@ import { readAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
+import { type AmountInCents, toDecimal } from '@/core/records/conversions';
 import {
+  type Field,
   integer,
   listOf,
   nested,
@@ -44,9 +46,22 @@ const BoostBonus = record('BoostBonus', {
   calculationMultiplier: text(),
 });
 
+/** Whole cents that are covered: nobody can redeem the rest of a cent. */
+export const coveredCents = (dollars: number): AmountInCents =>
+  // The multiplication alone would make 1737.9999999999998 of 17.38.
+  Math.floor(Number((dollars * 100).toFixed(4)));
+
+const balance: Field<AmountInCents | null> = {
+  ...optionalCents(),
+  read(value) {
+    const dollars = toDecimal(value);
+    return dollars === undefined ? undefined : coveredCents(dollars);
+  },
+};
+
 /** What there is to redeem, and how it came about. */
 export const RewardsSummary = record('RewardsSummary', {
-  amountEarned: optionalCents(),
+  amountEarned: balance,
   currentTotalPointsAvailable: optionalDecimal(),
   currencyType: text(),
   pointRewardsTransactionList: listOf(RewardTransaction),

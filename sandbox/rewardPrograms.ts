@@ -1,0 +1,33 @@
+/** Money that cardholders take as a statement credit or to their bank. */
+const cash = {
+  canRedeemCashbackDirectDeposit: true,
+  canRedeemStatementCredit: true,
+  displayRewardsAmount: true,
+  rewardsInfoRewardProgramType: ['Dollars'],
+};
+
+/** How brands differ in what they give for purchases; all others pay cash. */
+const programs: Record<string, object> = {
+  tesselrewards: {
+    canRedeemCatalog: true,
+    derivedRewardsCatalogURL: 'https://rewardscatalog.example',
+    displayRewardsAmount: true,
+    enableRewardsBoostBonus: true,
+    rewardsInfoRewardProgramType: ['Points'],
+    showFeaturedRewardsOffers: true,
+  },
+  harborhome: {
+    displayRewardsAmount: true,
+    enableDisplayExpiredCert: true,
+    enableDisplayRedeemedCert: true,
+    enableRewardsAutoFulfillCertificates: true,
+    enableRewardsCertBarCodeImage: true,
+    enableRewardsCertPinNo: true,
+    enableRewardsCertPresentment: true,
+    rewardsInfoRewardProgramType: ['Dollars'],
+  },
+  // Tells the balance only on its web site.
+  lakeside: { displayRewardsAmount: false, rewardsInfoRewardProgramType: ['Dollars'] },
+};
+
+export const rewardPropertiesOf = (brandId: string) => programs[brandId] ?? cash;

@@ -1,0 +1,5 @@
+import { pageTexts, text } from '@/content/pageTexts';
+
+export const rewardWords = pageTexts('rewardsLandingPage', {
+  points: text('reward-points-text', 'points'),
+});

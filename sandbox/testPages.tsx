@@ -5,6 +5,7 @@ import { session } from '@/core/session/Session';
 import { type Route, tabOf } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { TabsView } from '@/navigation/TabsView';
+import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { startSandbox } from './startSandbox';
 
 /** Nothing but the pages, so that these tests depend on no other feature. */
@@ -20,6 +21,8 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
   const sandbox = startSandbox();
 
   beforeEach(() => {
+    // A row of vibrations would go on when the last test is over.
+    jest.spyOn(HapticFeedbackHelper, 'play').mockResolvedValue();
     const loadPages = async () => ({ routes, shell: () => Shell });
     return router.start({ firstRoute: { path: '/start' }, loadPages, redirect: async () => undefined }, '/start');
   });

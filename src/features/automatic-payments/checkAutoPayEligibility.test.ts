@@ -18,6 +18,12 @@ it.each([
   ['can', allowed, {}, undefined],
   ['was excluded', { ...allowed, getAutoPayCancelledReason: 'DRG' }, {}, notNow],
   ['is not allowed to', { ...allowed, isAutoPayEnrollActionAllowed: false }, {}, notNow],
+  [
+    'has it set up already',
+    { ...allowed, isAutoPayEnrollActionAllowed: false },
+    { status: 'ENROLLED', nextDueDate: inDays(-2) },
+    undefined,
+  ],
   ['has no due day', allowed, { dueDay: 0 }, notNow],
   ['is about to be billed', allowed, { nextDueDate: inDays(-2) }, notNow],
   [

@@ -73,16 +73,16 @@ export class AutoPayController {
 
     const isChange = controllerOf(AccountSummaryCache).isAutopayEnrolled;
     const title = alertTexts.loginPageAlertDialogTitle;
-    const outcome = await this.form.send(() => this.enroll(request), title);
-    if (outcome === 'unknown') {
+    const answer = await this.form.send(() => this.enroll(request), title);
+    if (answer?.outcome === 'unknown') {
       this.form.change({ isAgreed: false });
       showErrorDialogWithHaptics(autoPayTexts.outcomeUnknown, title);
     }
-    if (outcome !== 'done') return undefined;
+    if (answer?.outcome !== 'done') return undefined;
     this.isDone = true;
     controllerOf(NewPayments).addAutopay();
     trackCompleted(request, isChange);
-    return { request, firstDay: this.start.value?.nextDueDate ?? null, dueDay: this.dueDay };
+    return { request, firstDay: answer.nextDueDate, dueDay: answer.dueDay ?? this.dueDay };
   }
 
   private get request(): AutoPayRequest | undefined {
@@ -108,7 +108,7 @@ export class AutoPayController {
       if (!start.isRight()) return left(start.value);
       const answer = await controllerOf(AutoPayRepository).enroll(request, start.value);
       if (!answer.isRight() && answer.value.data === unknownAccount) await controllerOf(BankAccountRepository).load();
-      return answer;
+      return answer.map(outcome => ({ ...start.value, outcome }));
     });
   }
 }

@@ -78,7 +78,6 @@ export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage
 });
 
 async function finish() {
-  void controllerOf(AccountSummaryCache).load();
   await leaveAutoPay();
   FeedbackSurveyBridge.showRating('autoPayCompleteAction');
 }

@@ -2,7 +2,9 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { fillHtml } from '@/content/placeholders/fillValues';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
+import { AutoPayRepository } from '@/features/automatic-payments/data/autoPay';
 import { confirmDeletion } from '../components/confirmDeletion';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import { deleteAccountTexts as texts } from '../paymentInfoTexts';
@@ -19,6 +21,9 @@ export async function deleteBankAccount(account: BankAccountModel) {
     showAppErrorDialog(deleted.value.message);
     return;
   }
+  // It may have paid each month.
+  controllerOf(AutoPayRepository).drop();
+  void controllerOf(AccountSummaryCache).load();
   controllerOf(AlertBannerManager).addAlert({
     alertTitle: texts.paymentInfoDeleteAccountSuccessAlertTitle,
     content: texts.paymentInfoDeleteAccountSuccessAlertMsg,

@@ -1,0 +1,120 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import type { AutoPayChoice } from '../data/AutoPayChoice';
+import { AutoPayDetails, AutoPayRepository, payingAccount } from '../data/autoPay';
+import { AutoPayController } from './AutoPayController';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/payments/recurring';
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+const toldErrors = () => showError.mock.calls.map(([message]) => message);
+
+let stopFollowing = () => {};
+
+/** The page for account and agreement, opened by somebody and ready to be sent. */
+async function openAutoPay(userName: string, choice: Partial<AutoPayChoice> = {}) {
+  session.end();
+  showError.mockClear();
+  await sandbox.signIn(userName);
+  const needed = [AccountSummaryCache, SharedDataRepository, BankAccountRepository];
+  await Promise.all(needed.map(repository => controllerOf<{ get(): Promise<unknown> }>(repository).get()));
+  const bankAccountId = controllerOf(BankAccountRepository).value?.[0].id;
+  const autoPay = new AutoPayController({ type: 'minimumPayment', otherAmount: 0, bankAccountId, ...choice });
+  stopFollowing = autoPay.followChoice();
+  autoPay.form.change({ isAgreed: true });
+  return autoPay;
+}
+afterEach(() => stopFollowing());
+
+it.each([
+  ['ana_diaz', 'enroll', 'minimumPayment', { paymentType: 'MIN', paymentAmount: 127 }],
+  // With the current balance, as the bank wants it.
+  ['ana_diaz', 'enroll', 'statementBalance', { paymentType: 'BAL', paymentAmount: 2315.8 }],
+  ['jane_roe', 'edit', 'otherAmount', { paymentType: 'FIX', paymentAmount: 12.5 }],
+  // An amount from before counts no more.
+  ['jane_roe', 'edit', 'minimumPayment', { paymentType: 'MIN', paymentAmount: 35 }],
+] as const)('%s sends once to "%s" what was chosen: %s', async (userName, way, type, sent) => {
+  const autoPay = await openAutoPay(userName, { type, otherAmount: 1250 });
+
+  const [done] = await Promise.all([autoPay.submit(), autoPay.submit()]);
+  await autoPay.submit();
+
+  const { account } = autoPay;
+  const body = { ...sent, accountId: account?.id, accountEndingIn: account?.endingIn, accountName: null, status: null };
+  const day = { nextDueDate: done?.firstDay, dueDay: done?.dueDay };
+  expect((await sandbox.received(`${path}/${way}`)).map(request => request.body)).toEqual([{ ...body, ...day }]);
+  expect(done?.firstDay).toBe(controllerOf(AccountSummaryCache).value?.autopay.nextDueDate);
+  expect(controllerOf(AccountSummaryCache).isAutopayEnrolled).toBe(true);
+});
+
+const wanted = { status: 'ENROLLED', paymentType: 'MIN', accountEndingIn: '9036', accountName: 'Rent' };
+const unknown = 'We don’t know yet whether your autopay was changed. Please check it before you try again.';
+
+it.each([
+  { answer: 500, record: { body: wanted }, isDone: true, errors: [], isAgreed: true },
+  { answer: 0, record: { body: { ...wanted, accountEndingIn: '2741' } }, isDone: false, errors: [unknown] },
+  { answer: 504, record: { body: { status: '' } }, isDone: false, errors: [unknown] },
+  { answer: 500, record: { status: 500 }, isDone: false, errors: [unknown] },
+  { answer: 500, record: { body: { status: '' } }, isDone: false, errors: [expect.any(String)], isAgreed: true },
+  { answer: 400, record: { body: wanted }, isDone: false, errors: [expect.any(String)], isAgreed: true },
+])('after a $answer and the record $record it is set up: $isDone', async ({ answer, record, ...expected }) => {
+  const autoPay = await openAutoPay('ana_diaz');
+  await sandbox.answer({ path: `${path}/enroll`, status: answer }, { path, ...record });
+
+  const done = await autoPay.submit();
+
+  expect(done !== undefined).toBe(expected.isDone);
+  expect(toldErrors()).toEqual(expected.errors);
+  expect(autoPay.form.values.isAgreed).toBe(expected.isAgreed ?? false);
+});
+
+it('takes no other account in the place of one that the bank does not know any more', async () => {
+  const autoPay = await openAutoPay('ana_diaz');
+  await sandbox.answer(
+    { path: `${path}/enroll`, status: 400, body: { meta: { code: '07181' } } },
+    { path: '/api/ac/v1/bank-accounts', body: [{ id: '7101', name: 'Checking', endingIn: '2741' }] },
+  );
+
+  await autoPay.submit();
+
+  expect(controllerOf(BankAccountRepository).value).toHaveLength(1);
+  expect(autoPay.account).toBeUndefined();
+});
+
+it.each([
+  ['its last digits', { accountEndingIn: '2', accountName: 'Before' }, '20'],
+  ['its name where two have them', { accountEndingIn: '1', accountName: 'B' }, '11'],
+  ['nothing when it is gone', { accountEndingIn: '3', accountName: 'A' }, undefined],
+])('finds the account that pays by %s', (_what, details, id) => {
+  const account = (accountId: string, name: string) => ({
+    id: accountId,
+    name,
+    endingIn: accountId[0],
+    routing: '',
+    lastUpdated: '',
+  });
+  controllerOf(BankAccountRepository).show([account('10', 'A'), account('11', 'B'), account('20', 'C')]);
+  expect(payingAccount({ ...AutoPayDetails.empty, ...details })?.id).toBe(id);
+});
+
+it.each([
+  [{ status: 200 }, 'done', false],
+  [{ status: 0 }, 'unknown', true],
+])('says that autopay is cancelled only when it is: %j', async (answer, outcome, isEnrolled) => {
+  await openAutoPay('jane_roe');
+  const autoPay = controllerOf(AutoPayRepository);
+  const details = (await autoPay.get()).getOrElse(() => AutoPayDetails.empty);
+  if (answer.status === 0) await sandbox.answer({ method: 'DELETE', path, ...answer });
+
+  expect((await autoPay.cancel(details)).value).toBe(outcome);
+
+  expect(controllerOf(AccountSummaryCache).isAutopayEnrolled).toBe(isEnrolled);
+  expect(await sandbox.received(path)).toContainEqual(
+    expect.objectContaining({ method: 'DELETE', body: { accountId: '640001' } }),
+  );
+});

@@ -142,6 +142,20 @@ test('who has just paid can let the same account do so every month', async ({ op
   const review = page.getByTestId('updateAutoPaySetupScreen');
   await expect(review).toContainText('Minimum payment');
   await expect(review).toContainText('Rent ••••9036');
+
+  // Who adds an account on the way finds the sheet as it was left.
+  await tap(page.getByTestId('setAutoPaymentPreferencesButton'));
+  await tap(page.getByTestId('autoPayMyBalanceOption'));
+  await tap(page.getByTestId('newPaymentDialog'));
+  await page.getByTestId('paymentSourceNickname').fill('Savings');
+  await page.getByTestId('paymentSourceRoutingNumber').fill('011000138');
+  await page.getByTestId('paymentSourceAccountNumber').fill('123456789');
+  await page.getByTestId('paymentSourceConfirmAccountNumber').fill('123456789');
+  await tap(page.getByTestId('addUpdateBankAccountDialogContinueButton'));
+  await expect(accountList(page)).toContainText('Savings ••••6789');
+  await expect(page.getByTestId('autoPayMyBalanceOption')).toBeChecked();
+  await tap(page.getByTestId('autoPayDialogCloseButton'));
+  await expect(review).toContainText('Minimum payment');
   await tap(agreementBox(page));
   await tap(submitButton(page));
   await expect(heading(page, 'EXCELLENT')).toBeVisible();

@@ -27,16 +27,19 @@ type Answer = AutoPayChoice | 'addAccount' | 'closed';
 export async function showEditAutoPaySheet(current: AutoPayChoice): Promise<AutoPayChoice | undefined> {
   const preferences = new AutoPayPreferences(current);
   const stopFollowing = followAccounts(preferences.form);
-  const page = topPage(router.tree);
-  let answer: Answer | undefined = 'addAccount';
-  while (answer === 'addAccount' && topPage(router.tree) === page) {
-    answer = await showDialog<Answer>(close => <EditAutoPaySheet preferences={preferences} onAnswer={close} />, {
-      backAnswer: 'closed',
-    });
-    if (answer === 'addAccount') await AutoPayRoutes.pushAddAutoPaySource();
-  }
+  const choice = await askFor(preferences);
   stopFollowing();
-  return typeof answer === 'object' ? answer : undefined;
+  return choice;
+}
+
+async function askFor(preferences: AutoPayPreferences): Promise<AutoPayChoice | undefined> {
+  const page = topPage(router.tree);
+  const answer = await showDialog<Answer>(close => <EditAutoPaySheet preferences={preferences} onAnswer={close} />, {
+    backAnswer: 'closed',
+  });
+  if (answer !== 'addAccount') return answer === 'closed' ? undefined : answer;
+  await AutoPayRoutes.pushAddAutoPaySource();
+  return topPage(router.tree) === page ? askFor(preferences) : undefined;
 }
 
 interface EditAutoPaySheetProps {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showAppErrorDialog, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { alertTexts } from '@/content/tables/alertTexts';
@@ -33,9 +34,7 @@ const amountTypes = { minimumPayment: 'MIN', statementBalance: 'CBAL', otherAmou
 export class AutoPayController {
   readonly form: FormState<AutoPayChoice & { isAgreed: boolean }>;
   /** When the bank would begin with what is chosen now. */
-  readonly start = new Fetched(async () =>
-    this.request ? preEnrollAutoPay(this.request) : left(new ApiFailure(texts.account)),
-  );
+  readonly start = new Fetched(async () => (this.request ? preEnrollAutoPay(this.request) : left(new ApiFailure())));
   /** Nothing more is sent from this page. */
   private isDone = false;
 
@@ -69,6 +68,7 @@ export class AutoPayController {
   async submit(): Promise<AutoPayConfirmationArgs | undefined> {
     const { request } = this;
     if (this.isDone || !this.isReady() || !request || !checkAutoPayEligibility(pageName)) return undefined;
+    controllerOf(AlertBannerManager).removeFirstDismissible();
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 2 Submit', { loggedIn: true });
 
     const isChange = controllerOf(AccountSummaryCache).isAutopayEnrolled;
@@ -107,7 +107,12 @@ export class AutoPayController {
       const start = await this.start.get();
       if (!start.isRight()) return left(start.value);
       const answer = await controllerOf(AutoPayRepository).enroll(request, start.value);
-      if (!answer.isRight() && answer.value.data === unknownAccount) await controllerOf(BankAccountRepository).load();
+      if (!answer.isRight()) {
+        // The page may have been open for long.
+        this.start.drop();
+        void this.start.get();
+        if (answer.value.data === unknownAccount) await controllerOf(BankAccountRepository).load();
+      }
       return answer.map(outcome => ({ ...start.value, outcome }));
     });
   }

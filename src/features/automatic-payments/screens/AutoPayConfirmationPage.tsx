@@ -43,8 +43,11 @@ export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage
   useSystemBack(finish);
   useEffect(() => {
     void HapticFeedbackHelper.play('pulse');
-    // The bank's figures need a moment to know of it.
-    const timer = setTimeout(() => void controllerOf(AccountSummaryCache).load(), 2000);
+    const timer = setTimeout(() => {
+      // The bank's figures need a moment to know of it.
+      void controllerOf(AccountSummaryCache).load();
+      askForRating();
+    }, 2000);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -79,8 +82,10 @@ export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage
 
 async function finish() {
   await leaveAutoPay();
-  FeedbackSurveyBridge.showRating('autoPayCompleteAction');
+  askForRating();
 }
+
+const askForRating = () => FeedbackSurveyBridge.showRating('autoPayCompleteAction');
 
 function thingsToKnow({ endingIn }: BankAccountModel): string {
   const email = controllerOf(SharedDataRepository).value?.email ?? '';

@@ -43,7 +43,9 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
         </PaymentDay>
         <DetailRow
           label={autoPayDetailTexts.paymentSource}
-          spoken={`${accountName}, Card number ending with, ${spokenDigits(accountEndingIn)}`}
+          spoken={
+            accountEndingIn ? `${accountName}, Card number ending with, ${spokenDigits(accountEndingIn)}` : undefined
+          }
         >
           {sourceText(details)}
         </DetailRow>

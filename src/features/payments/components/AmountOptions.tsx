@@ -96,7 +96,9 @@ const AmountOption = observer(function AmountOption({ row, isSelected, hasError,
       style={styles.row}
     >
       <View style={styles.words}>
-        <AppText token="bodyText1">{label}</AppText>
+        <AppText token="bodyText1" weight={note ? 600 : undefined}>
+          {label}
+        </AppText>
         {note ? (
           <AppText token="bodyText2" color={color}>
             {note}

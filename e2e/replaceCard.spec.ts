@@ -69,6 +69,16 @@ test('a card whose order was not answered is not ordered again', async ({ openAp
   expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
+test('whoever proves who they are gets the card that they asked for', async ({ openApp, page, sandbox }) => {
+  await openApp('/settings?as=sam_code');
+  await chooseLostCard(page);
+  await tap(orderButton(page));
+  await tap(button(page, 'Send verification link'));
+  await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
+  await sandbox.followStepUpLink('GREEN');
+  await expect(heading(page, 'We received your new card request')).toBeVisible();
+});
+
 test('who has to call the bank is told so until they go on', async ({ openApp, page }) => {
   await openApp('/settings?as=omar_lee');
   await menuRow(page).click();

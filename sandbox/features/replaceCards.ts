@@ -3,6 +3,7 @@ import type { Card, Cardholder } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { bodyOf, refuse, type SandboxCopy } from '../SandboxCopy';
 import { answerJson, namedCard } from './cardControls';
+import { askForProof } from './stepUp';
 
 interface Order {
   replacementRequestedDate: string;
@@ -52,8 +53,9 @@ export function addReplaceCards(bank: SandboxCopy) {
         return refuse(c, 400, `"${reasonCode}" is no reason for a new card`);
       }
       if (cardholder.settings.isCardReplacementAllowed === false) return refuse(c, 403, 'They have to call');
-      if (cardholder.needsProof) return refuse(c, 401, 'They have to prove who they are', '26001');
       if (orders.has(card)) return refuse(c, 400, 'A new card is on its way already');
+      const question = askForProof(c, cardholder);
+      if (question) return question;
 
       const replaced = isCoBrand(c.req.header('x-accountcenter-client')) ? [card] : cardholder.cards;
       for (const old of replaced) {

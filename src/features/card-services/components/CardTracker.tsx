@@ -8,12 +8,12 @@ import { StepIndicator } from '@/components/indicators/StepIndicator';
 import { fillHtml } from '@/content/placeholders/fillValues';
 import { stripHtml } from '@/core/util/formatting/html';
 import { spokenDigits } from '@/core/util/formatting/speech';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
-import { cardTypeLabel } from '../controllers/confirmCardLock';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
-import { authBuyerCount, isReplacedWithAllCards } from '../controllers/replacementRules';
-import { trackReplaceCard } from '../controllers/trackReplacement';
+import { areBuyersCardsReplaced } from '../controllers/replacementRules';
+import { trackReplaceCard } from '../controllers/trackReplaceCard';
 import { type CardOnTheWay, ReplaceTrackerSteps } from '../data/replaceCards';
 import { replaceCardTrackerTexts as texts, trackerStepTexts } from '../replaceCardTexts';
 import { ShippingInfo } from './ShippingInfo';
@@ -22,23 +22,20 @@ const steps = Object.keys(ReplaceTrackerSteps) as ReplaceTrackerSteps[];
 
 /** One new card between its order and the door. */
 export const CardTracker = observer(function CardTracker({ card }: { card: CardOnTheWay }) {
-  const { primaryCardHolder, cardReplacementInfo: tracking } = card;
+  const { cardReplacementInfo: tracking } = card;
   const { deliveryStatus, trackingNumber } = tracking;
   const { gap } = usePageSpace();
-  const areAllReplaced = isReplacedWithAllCards() && authBuyerCount() > 0;
-  useEffect(() => {
-    trackReplaceCard('Replace Card – Replacement Status', {
-      replaceCardType: cardTypeLabel(primaryCardHolder),
-      replaceCardStatus: trackerStepTexts[deliveryStatus],
-    });
-  }, [primaryCardHolder, deliveryStatus]);
+  const track = useLatestCallback(() =>
+    trackReplaceCard('Replace Card – Replacement Status', { card, step: deliveryStatus }),
+  );
+  useEffect(() => track(), [track]);
 
   return (
     <View style={{ gap }}>
       <StepIndicator labels={steps.map(step => trackerStepTexts[step])} currentStep={steps.indexOf(deliveryStatus)} />
       <View style={styles.news}>
         <AppText testID="replaceCardTrackerCardOnTheWay" token="headline9">
-          {areAllReplaced ? texts.allCardsOnTheWay : texts.cardOnTheWay}
+          {areBuyersCardsReplaced() ? texts.allCardsOnTheWay : texts.cardOnTheWay}
         </AppText>
         <DesignHtmlText
           testID="replaceCardTrackerDigitalUseOrDeactivated"

@@ -9,7 +9,7 @@ import { stripHtml } from '@/core/util/formatting/html';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
-import { authBuyerCount, isReplacedWithAllCards } from '../controllers/replacementRules';
+import { areBuyersCardsReplaced } from '../controllers/replacementRules';
 import type { ReplaceCardTracking } from '../data/replaceCards';
 import { shippingTexts as texts } from '../replaceCardTexts';
 
@@ -53,7 +53,7 @@ export const ShippingInfo = observer(function ShippingInfo({ address, spokenAddr
           <DeliveryDay expected={tracking?.expectedDeliveryDate ?? null} />
         </Detail>
       </WhiteCard>
-      {isReplacedWithAllCards() && authBuyerCount() > 0 ? (
+      {areBuyersCardsReplaced() ? (
         <CardLockedNotice>{fillReplaceCardPlaceholders(texts.buyers)}</CardLockedNotice>
       ) : null}
     </View>

@@ -6,7 +6,7 @@ import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { type ReasonCode, type ReplaceCardEntry, ReplaceCardRepository } from '../data/replaceCards';
 import { replaceCardMainTexts as texts } from '../replaceCardTexts';
 import { isReplacedWithAllCards } from './replacementRules';
-import { trackReplacement } from './trackReplacement';
+import { trackReplaceCard } from './trackReplaceCard';
 
 /** Which card is to be replaced, and why. */
 export class ReplaceCardController {
@@ -43,7 +43,7 @@ export class ReplaceCardController {
   review(card: ReplaceCardEntry) {
     const { reason } = this.form.values;
     if (!this.form.accept({ reason: reason ? '' : texts.noReason }) || !reason) return;
-    trackReplacement('Replace Card – Selected', card, reason);
+    trackReplaceCard('Replace Card – Selected', { card, reason });
     void ReplaceCardRoutes.pushConfirmation({ card, reason });
   }
 }

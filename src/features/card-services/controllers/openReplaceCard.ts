@@ -10,7 +10,7 @@ import { router } from '@/navigation/Router';
 import { cardsOnTheWay, ReplaceCardRepository } from '../data/replaceCards';
 import { notReplaceableTexts as texts } from '../replaceCardTexts';
 import { isReplacementBlocked } from './replacementRules';
-import { showReplaceCardFailure } from './trackReplacement';
+import { showReplaceCardFailure } from './showReplaceCardFailure';
 
 /** Leads to the new cards that are on their way, or else to where one is ordered. */
 export async function openReplaceCard() {

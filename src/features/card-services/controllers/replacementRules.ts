@@ -10,13 +10,15 @@ export function isReplacementBlocked(): boolean {
   return !account?.isCardReplacementAllowed || account.isStatusCodeA51;
 }
 
-/** Most store cards have one number for the whole account: a new card means new ones for all of its buyers. */
+/** A store's cards are replaced together: the holder's own and those of all authorized buyers. */
 export function isReplacedWithAllCards(): boolean {
   const { isCardTypePrivateLabel, isCardUPLCC } = LocalStorageService.readClientCapabilities();
   return isCardTypePrivateLabel && !isCardUPLCC;
 }
 
 export const authBuyerCount = (): number => controllerOf(AccountSummaryCache).value?.numberOfAuthBuyers ?? 0;
+
+export const areBuyersCardsReplaced = (): boolean => isReplacedWithAllCards() && authBuyerCount() > 0;
 
 export const canReplace = (card: ReplaceCardEntry): boolean =>
   !isReplacementBlocked() &&

@@ -2,9 +2,10 @@ import { withLoader } from '@/components/loader/withLoader';
 import { type ReplaceCardConfirmationArgs, ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
-import { replaceCardConfirmationTexts as texts, trackerStepTexts } from '../replaceCardTexts';
+import { replaceCardConfirmationTexts as texts } from '../replaceCardTexts';
 import { orderNewCard } from './orderNewCard';
-import { showReplaceCardFailure, trackReplacement } from './trackReplacement';
+import { showReplaceCardFailure } from './showReplaceCardFailure';
+import { trackReplaceCard } from './trackReplaceCard';
 
 /** Orders the new card, and says what has come of it. */
 export async function submitReplacement({ card, reason }: ReplaceCardConfirmationArgs) {
@@ -20,6 +21,6 @@ export async function submitReplacement({ card, reason }: ReplaceCardConfirmatio
     await router.go('/settings');
     return showReplaceCardFailure(texts.unknown);
   }
-  trackReplacement(action, card, reason, { replaceCardStatus: trackerStepTexts.requested });
+  trackReplaceCard(action, { card, reason, step: 'requested' });
   await ReplaceCardRoutes.goToSuccess({ reason, isAnotherAllowed: answer.value.replaceAnotherAllowed });
 }

@@ -14,7 +14,7 @@ import { ReplaceCardSelector } from '../components/ReplaceCardSelector';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { ReplaceCardController } from '../controllers/ReplaceCardController';
 import { canReplace } from '../controllers/replacementRules';
-import { trackReplaceCard } from '../controllers/trackReplacement';
+import { trackReplaceCard } from '../controllers/trackReplaceCard';
 import { ReplaceCardRepository } from '../data/replaceCards';
 import { notReplaceableTexts, replaceCardTexts as texts } from '../replaceCardTexts';
 

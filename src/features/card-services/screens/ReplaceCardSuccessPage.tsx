@@ -14,7 +14,7 @@ import { router } from '@/navigation/Router';
 import { ReplaceCardPage } from '../components/ReplaceCardPage';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { replaceAnotherCard } from '../controllers/openReplaceCard';
-import { trackReplaceCard } from '../controllers/trackReplacement';
+import { trackReplaceCard } from '../controllers/trackReplaceCard';
 import { replaceCardTexts, replaceCardSuccessTexts as texts } from '../replaceCardTexts';
 
 /** The bank has taken the order. Every way from here leads back to the settings. */

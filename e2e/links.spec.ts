@@ -39,5 +39,5 @@ test('a link opens its page in the running app', async ({ openApp, page, sandbox
   const query = 'publicSiteName=tesselcashback&accountUrlName=jane-roe';
   await sandbox.sendNativeMessage('DeeplinkApi.dataFromLink', `tesselmobile:///settings/alerts/history?${query}`);
 
-  await expect(page.getByRole('heading', { name: 'Alerts History' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Alert history' })).toBeVisible();
 });

@@ -12,7 +12,7 @@ export function formatCurrency(amount: AmountInCents, { keepZeroDecimals = true 
   return `${amount < 0 ? '-' : ''}$${groupThousands(dollars)}.${cents}`;
 }
 
-/** "$12.00", but "$12.5": how automatic payments and certificates write their amounts. */
+/** "$12.00", but "$12.5": how certificates write their amounts. */
 export const formatDollars = (amount: AmountInCents): string =>
   `$${amount % 100 === 0 ? (amount / 100).toFixed(2) : amount / 100}`;
 

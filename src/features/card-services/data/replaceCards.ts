@@ -1,3 +1,4 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
@@ -78,5 +79,7 @@ export type CardReplacementResponse = RecordOf<typeof CardReplacementResponse>;
 
 export const createCardReplacementRequest = (accountId: string, reason: ReasonCode) => {
   const request = addEventData({ accountId, reasonCode: ReasonCode[reason] });
-  return api.post(path, jsonWithNumericIds(request, 'accountId'), CardReplacementResponse);
+  return PerformanceMonitor.timeAction('Replace Card Submit', () =>
+    api.post(path, jsonWithNumericIds(request, 'accountId'), CardReplacementResponse),
+  );
 };

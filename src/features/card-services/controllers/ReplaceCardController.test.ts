@@ -20,14 +20,17 @@ const entry = (mdsAccountId: string, more = {}) =>
 const paul = entry('1');
 const jane = entry('2', { primaryCardHolder: true });
 
-const showCards = () =>
-  controllerOf(ReplaceCardRepository).show({ cardReplacementDetails: [paul, jane], replaceAnotherAllowed: true });
+const showCards = (...cardReplacementDetails: ReplaceCardEntry[]) =>
+  controllerOf(ReplaceCardRepository).show({ cardReplacementDetails, replaceAnotherAllowed: true });
 
 it('keeps cards apart that end alike, and asks anew what has happened to another one', () => {
   LocalStorageService.saveClientProperties({ isCardTypeCoBrand: true });
-  showCards();
+  showCards(paul, jane);
   const replacement = new ReplaceCardController();
   replacement.selectReason('damage');
+  showCards(jane, paul);
+  expect(replacement.selectedCard).toEqual(paul);
+
   replacement.selectCard(jane.mdsAccountId);
 
   expect(replacement.selectedCard).toEqual(jane);
@@ -36,7 +39,7 @@ it('keeps cards apart that end alike, and asks anew what has happened to another
 
 it("replaces the holder's own card where a store's cards are replaced together", () => {
   LocalStorageService.saveClientProperties({ isCardTypePrivateLabel: true });
-  showCards();
+  showCards(paul, jane);
   expect(new ReplaceCardController().selectedCard).toEqual(jane);
 });
 

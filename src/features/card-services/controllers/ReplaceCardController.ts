@@ -30,8 +30,9 @@ export class ReplaceCardController {
     if (cardId !== this.selectedCard?.mdsAccountId) this.form.begin({ cardId });
   }
 
+  /** It belongs to the card on show, also when the bank sends the cards in another order next time. */
   selectReason(reason: ReasonCode) {
-    this.form.change({ reason });
+    this.form.change({ reason, cardId: this.selectedCard?.mdsAccountId });
   }
 
   /** It may only have been mislaid: locking it would do. */

@@ -26,13 +26,13 @@ export interface PageFrameProps extends PageGroundProps {
  * header, the title and each child come in as a block, evenly spaced.
  */
 export const PageFrame = observer(function PageFrame(props: PageFrameProps) {
-  const { header, title, footer, left, right, onRefresh, children, ...ground } = props;
   const space = usePageSpace();
+  const { header, title, footer, left = space.left, right = space.right, onRefresh, children, ...ground } = props;
   const padding = {
     paddingTop: space.top,
     paddingBottom: space.bottom,
-    paddingLeft: left ?? space.side,
-    paddingRight: right ?? space.side,
+    paddingLeft: left,
+    paddingRight: right,
   };
   return (
     <PageGround {...ground}>

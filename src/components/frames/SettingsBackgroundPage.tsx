@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { image, pageTexts } from '@/content/pageTexts';
-import { screenSize } from '@/design-system/scaling/screenSize';
 import { BackIconButton } from './HeaderRow';
 import { PageFrame, type PageFrameProps } from './PageFrame';
 import { PageGround } from './PageGround';
+import { settingsSides } from './usePageSpace';
 
 const texts = pageTexts('accountSettingMainPage', {
   accountSettingBackgroundContentImage: image(
@@ -38,5 +38,3 @@ export const SettingsGround = observer(function SettingsGround({ children }: { c
     </PageGround>
   );
 });
-
-export const settingsSides = () => ({ left: screenSize.width * 0.16, right: screenSize.width * 0.06 });

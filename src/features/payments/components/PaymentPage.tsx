@@ -38,12 +38,12 @@ export const usePaymentBackground = () =>
 /** The frame of the payment pages: whose card it is, and below it what there is to do. */
 export const PaymentPage = observer(function PaymentPage(props: PaymentPageProps) {
   const { onBack, band, needs, children, ...frame } = props;
-  const { top, side } = usePageSpace();
+  const { top, left } = usePageSpace();
   const background = usePaymentBackground();
   const header = (
     <View>
       {band ? (
-        <View style={[styles.band, { top: -top, left: -side, width: screenSize.width }]}>
+        <View style={[styles.band, { top: -top, left: -left, width: screenSize.width }]}>
           <RemotePicture url={band.url} fit="fill">
             {null}
           </RemotePicture>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedDrawer } from '@/components/drawer/AnimatedDrawer';
 import { SideDrawerScreenPanel } from '@/components/drawer/SideDrawerScreenPanel';
+import { PeekingPageContext } from '@/components/frames/usePageSpace';
 import { useController } from '@/core/scopes/useController';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { colors } from '@/design-system/theme/colors';
@@ -40,7 +41,7 @@ export const ShellBody = observer(function ShellBody() {
               menu={transition => <LeavingSettingsMenu transition={transition} />}
               color={colors.textNavy}
             >
-              {settings}
+              <PeekingPageContext value={true}>{settings}</PeekingPageContext>
             </SideDrawerScreenPanel>
           }
         >

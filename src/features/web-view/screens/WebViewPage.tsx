@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackIconButton } from '@/components/frames/HeaderRow';
 import { PageGround } from '@/components/frames/PageGround';
-import { usePageSpace } from '@/components/frames/usePageSpace';
+import { PeekingPageContext, usePageSpace } from '@/components/frames/usePageSpace';
 import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
 import { FailureNotice } from '@/components/loader/FailureNotice';
 import { commonTexts } from '@/content/tables/commonTexts';
@@ -19,18 +19,19 @@ export const WebViewPage = observer(function WebViewPage({ extra }: PageProps<We
   useSurveyScreen('/web-view');
   const [page] = useState(() => webPageOf(extra));
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(page ? 'loading' : 'failed');
-  const space = usePageSpace();
+  const { top, left, right } = usePageSpace();
+  const isBesidePage = useContext(PeekingPageContext);
 
   return (
     <PageGround>
-      <View style={{ paddingTop: space.top, paddingHorizontal: space.side, paddingBottom: 12 }}>
+      <View style={{ paddingTop: top, paddingLeft: left, paddingBottom: 12 }}>
         <BackIconButton testID="webViewBackButtonKey" onPress={() => router.pop()} />
       </View>
-      <View style={styles.filling}>
+      <View style={[styles.filling, isBesidePage && { marginLeft: left }]}>
         {page && status !== 'failed' ? (
           <WebViewBody page={page} onShown={() => setStatus('shown')} onFailed={() => setStatus('failed')} />
         ) : (
-          <View style={{ paddingHorizontal: space.side }}>
+          <View style={{ paddingLeft: isBesidePage ? 0 : left, paddingRight: right }}>
             <FailureNotice onTryAgain={page ? () => setStatus('loading') : undefined}>
               {commonTexts.somethingWentWrongError}
             </FailureNotice>

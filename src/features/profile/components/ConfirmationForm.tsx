@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { WhiteCard } from '@/components/frames/WhiteCard';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
@@ -51,7 +52,9 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
       <WhiteCard style={styles.notice}>
         <ImageSourceView source={commonTexts.alertsGeneralIcon} style={styles.icon} />
         <View style={styles.instruction}>
-          <DesignHtmlText html={instruction} token="bodyText1" testID="emailKey" />
+          <OptionalReplayMask mask>
+            <DesignHtmlText html={instruction} token="bodyText1" testID="emailKey" />
+          </OptionalReplayMask>
         </View>
       </WhiteCard>
       {children}

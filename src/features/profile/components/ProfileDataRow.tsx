@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
@@ -23,7 +24,9 @@ export const ProfileDataRow = observer(function ProfileDataRow({ label, children
     <TapArea {...row} style={styles.row}>
       <View style={styles.words}>
         <AppText token="bodyText2">{label}</AppText>
-        {typeof children === 'string' ? <AppText token="headline9">{children}</AppText> : children}
+        <OptionalReplayMask mask>
+          {typeof children === 'string' ? <AppText token="headline9">{children}</AppText> : children}
+        </OptionalReplayMask>
       </View>
       <DesignIcon icon="right" size={16} color={accent} />
     </TapArea>

@@ -4,6 +4,7 @@ import { ignoreAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import { toTitleCase } from '@/core/util/formatting/contacts';
+import { spokenDigits } from '@/core/util/formatting/speech';
 
 /** An address as people write it; the bank has most of them in capitals, and "null" for a second line that is empty. */
 export const readableAddress = (address: AccountAddress): AccountAddress => ({
@@ -24,6 +25,9 @@ export function formatAddress(address: AccountAddress): string {
   const street = [addressLine1, addressLine2].filter(Boolean).join(', ');
   return [street, [city, state, zip].filter(Boolean).join(', ')].filter(Boolean).join(',\n');
 }
+
+/** The ZIP code digit by digit. */
+export const spokenAddress = (address: AccountAddress) => formatAddress({ ...address, zip: spokenDigits(address.zip) });
 
 /** With its own words for an address that does not exist. */
 export const changeAddress = (address: AccountAddress) =>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { FormField } from '@/components/fields/FormField';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { ExpandableSelector } from '@/components/selectors/selectorFamily';
 import { commonTexts } from '@/content/tables/commonTexts';
 import type { SharedData } from '@/core/models/SharedData';
@@ -11,7 +12,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditNameController } from '../controllers/EditNameController';
-import { formatAddress } from '../data/address';
+import { formatAddress, spokenAddress } from '../data/address';
 import { nameChangeReasons, editNameTexts as texts } from '../editNameTexts';
 import { offeredOptions } from '../offeredOptions';
 
@@ -34,9 +35,11 @@ const NameForm = observer(function NameForm({ account }: { account: SharedData }
     >
       <View>
         <AppText token="bodyText2">{texts.disclaimer}</AppText>
-        <AppText token="bodyText2" weight={700}>
-          {formatAddress(account.address)}
-        </AppText>
+        <OptionalReplayMask mask>
+          <AppText token="bodyText2" weight={700} aria-label={spokenAddress(account.address)}>
+            {formatAddress(account.address)}
+          </AppText>
+        </OptionalReplayMask>
       </View>
       <FormField
         form={form}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
@@ -21,7 +22,9 @@ export const EditNameSuccessPage = observer(function EditNameSuccessPage({ extra
         </PrimaryButton>
       }
     >
-      <AppText token="headline8">{`${extra.firstName} ${extra.lastName}`}</AppText>
+      <OptionalReplayMask mask>
+        <AppText token="headline8">{`${extra.firstName} ${extra.lastName}`}</AppText>
+      </OptionalReplayMask>
       <DesignHtmlText html={texts.information} />
     </SettingsBackgroundPage>
   );

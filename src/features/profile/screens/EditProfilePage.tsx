@@ -12,7 +12,7 @@ import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { ProfileDataRow } from '../components/ProfileDataRow';
 import { ProfilePage } from '../components/ProfilePage';
 import { openEditName } from '../controllers/openEditName';
-import { formatAddress } from '../data/address';
+import { formatAddress, spokenAddress } from '../data/address';
 import { phoneNumbersOf } from '../data/phoneNumbers';
 import { profileTexts as texts } from '../profileTexts';
 
@@ -44,7 +44,7 @@ const ProfileData = observer(function ProfileData({ account }: { account: Shared
       </ProfileDataRow>
       <ProfileDataRow
         label={texts.address}
-        aria-label={`${texts.addressAccessibility} ${address}`}
+        aria-label={`${texts.addressAccessibility} ${spokenAddress(account.address)}`}
         testID="settingsProfileAddress"
         onPress={() => goOn(ProfileRoutes.pushEditAddress)}
       >

@@ -1,0 +1,93 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { SharedData } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { sandboxPassword } from '../../../../sandbox/cardholders';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { ProfileInfo } from '../data/profileInfo';
+import { EditPasswordController } from './EditPasswordController';
+import { EditUsernameController } from './EditUsernameController';
+
+const sandbox = startSandbox();
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+let account: SharedData;
+
+const changePasswordPath = '/idp/myaccount/password/change-password';
+
+beforeEach(async () => {
+  session.end();
+  jest.clearAllMocks();
+  await sandbox.signIn('jane_roe');
+  await startWithEmptyPages('/settings/edit-username-and-password');
+  account = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
+});
+
+function editPassword(newPassword: string, newPasswordAgain = newPassword) {
+  const edit = new EditPasswordController(account, { ...ProfileInfo.empty, username: 'jane_roe' });
+  edit.form.change({ currentPassword: sandboxPassword, newPassword, newPasswordAgain });
+  return edit;
+}
+
+const unmet = 'Your new password does not meet the requirements. Please try again.';
+const invalid = 'Please enter a valid password';
+const hasName = 'Your password cannot include your first or last name.';
+
+it.each([
+  [
+    ['', ''],
+    ['Please enter new password and try again.', 'Please enter verify password and try again.'],
+  ],
+  [['Sunny-Day24'], [unmet, invalid]],
+  [['Sünny-Day2024'], [unmet, invalid]],
+  [
+    ['Sunny-Day2024', 'Sunny-Day2025'],
+    [undefined, "That doesn't match your password."],
+  ],
+  [['Sunny-jANE-2024'], [hasName, hasName]],
+])('refuses the new password %j', async ([password, again], [newPassword, newPasswordAgain]) => {
+  const edit = editPassword(password, again);
+  await edit.submit();
+
+  expect(edit.form.errors).toEqual({ newPassword, newPasswordAgain });
+  expect(await sandbox.received(changePasswordPath)).toEqual([]);
+});
+
+it('sends a password as typed, and says below it why the bank refuses it', async () => {
+  const body = {
+    errorCode: 'E0000001',
+    errorCauses: [{ errorSummary: 'password: Password has been used too recently' }],
+  };
+  await sandbox.answer({ path: changePasswordPath, status: 400, body });
+  const edit = editPassword('Sunny-Day2024');
+  await edit.submit();
+
+  expect(await sandbox.received(changePasswordPath)).toMatchObject([
+    { body: { oldPassword: sandboxPassword, newPassword: 'Sunny-Day2024' } },
+  ]);
+  expect(edit.form.errors.newPassword).toContain('You can’t use any of your recent passwords.');
+  expect(showError).not.toHaveBeenCalled();
+});
+
+it.each([
+  [409, 'Username is not available. Please choose a different username.'],
+  [500, expect.stringContaining("It's not you! It's us.")],
+])('after status %s calls a user name taken only when the bank does', async (status, message) => {
+  await sandbox.answer({ path: '/api/ac/v1/profile/credentials/username-check', status });
+  const edit = new EditUsernameController();
+  edit.form.change({ username: 'janet_roe' });
+  await edit.submit();
+
+  expect(showError.mock.calls).toEqual([[message, 'Alert']]);
+});
+
+it('remembers no user name on a phone that has remembered none', async () => {
+  const edit = new EditUsernameController();
+  edit.form.change({ username: 'janet_roe' });
+  await edit.submit();
+
+  expect(await sandbox.received('/api/ac/v1/profile/credentials/username')).toHaveLength(1);
+  expect(await SecureStorageService.hasUserId()).toBe(false);
+});

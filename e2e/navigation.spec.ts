@@ -59,7 +59,7 @@ test('a pushed page gives back its value, and the browser’s back button gives 
   await expect(heading(page, 'Transactions & statements')).toBeVisible();
 
   const left = page.evaluate(async () => String(await router.push('/rewards/reward-redeem')));
-  await expect(heading(page, 'Rewards Redeem')).toBeVisible();
+  await expect(heading(page, 'Redeem Your Cash Back')).toBeVisible();
   await page.goBack();
   expect(await left).toBe('undefined');
   await expect(heading(page, 'Transactions & statements')).toBeVisible();

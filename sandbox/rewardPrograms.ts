@@ -7,10 +7,10 @@ const cash = {
 };
 
 /** How brands differ in what they give for purchases; all others pay cash. */
-const programs: Record<string, object> = {
+const programsAt = (origin: string): Record<string, object> => ({
   tesselrewards: {
     canRedeemCatalog: true,
-    derivedRewardsCatalogURL: 'https://rewardscatalog.example',
+    derivedRewardsCatalogURL: `${origin}/web/rewards-catalogue`,
     displayRewardsAmount: true,
     enableRewardsBoostBonus: true,
     rewardsInfoRewardProgramType: ['Points'],
@@ -28,6 +28,7 @@ const programs: Record<string, object> = {
   },
   // Tells the balance only on its web site.
   lakeside: { displayRewardsAmount: false, rewardsInfoRewardProgramType: ['Dollars'] },
-};
+});
 
-export const rewardPropertiesOf = (brandId: string) => programs[brandId] ?? cash;
+/** `origin` is that of the sandbox, which plays the partner's catalogue, too. */
+export const rewardPropertiesOf = (brandId: string, origin: string) => programsAt(origin)[brandId] ?? cash;

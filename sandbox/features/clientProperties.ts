@@ -10,7 +10,8 @@ export function addClientProperties(bank: SandboxCopy) {
 
   bank.http.get('/api/ngac/cm/v1/clients/:client/properties', c => {
     const brand = brands.find(({ id }) => id === c.req.param('client'));
-    const properties = c.req.param('client') === 'generic' ? genericProperties : brand && propertiesOf(brand);
+    const properties =
+      c.req.param('client') === 'generic' ? genericProperties : brand && propertiesOf(brand, new URL(c.req.url).origin);
     if (!properties) return c.json({ meta: { code: '404', message: 'Unknown client' } }, 404);
     const wanted = c.req.query('filter')?.split(',');
     return c.json(Object.fromEntries(Object.entries(properties).filter(([name]) => !wanted || wanted.includes(name))));
@@ -27,8 +28,8 @@ const genericProperties = {
   tesselMobileMedalliaFormIdAndroid: '12579',
 };
 
-const propertiesOf = ({ id, name, cards, color }: Brand) => ({
-  ...rewardPropertiesOf(id),
+const propertiesOf = ({ id, name, cards, color }: Brand, origin: string) => ({
+  ...rewardPropertiesOf(id, origin),
   accountVantelType: ['PRO'],
   cardType: 'PLCC',
   clientCardName: cards[0],

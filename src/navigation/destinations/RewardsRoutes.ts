@@ -1,13 +1,9 @@
 import { router } from '../Router';
 
-export interface AddRewardAccountArgs {
-  isPaymentListEmpty: boolean;
-}
-
 export const RewardsRoutes = {
-  pushRedeem: <T>() => router.push<T>('/rewards/reward-redeem'),
-  pushAddAccountDialog: (args: AddRewardAccountArgs) =>
-    router.push('/rewards/reward-redeem/reward-add-account-dialog', args),
+  /** Answers false after a statement credit, and nothing in every other case. */
+  pushRedeem: () => router.push<false>('/rewards/reward-redeem'),
+  pushAddAccountDialog: () => router.push('/rewards/reward-redeem/reward-add-account-dialog'),
   pushProgramDetails: () => router.push('/rewards/reward-program-details'),
   /** The extra is the reward transaction itself. */
   pushActivityDetail: (transaction: object) => router.push('/rewards/rewards-activity-detail', transaction),

@@ -10,16 +10,21 @@ import { paymentInfoTexts } from '../paymentInfoTexts';
 import { BankAccountForm } from './BankAccountForm';
 import { PaymentPage } from './PaymentPage';
 
+interface AddAccountPageProps {
+  account: BankAccountFormController;
+  title?: string;
+  description?: string;
+}
+
 /** The page around the form for a bank account; it closes with true when the bank has the account. */
-export const AddAccountPage = observer(function AddAccountPage({ account }: { account: BankAccountFormController }) {
+export const AddAccountPage = observer(function AddAccountPage(props: AddAccountPageProps) {
+  const { account, description = texts.billpayDialogAddPaymentDesc } = props;
+  const { title = account.edited ? paymentInfoTexts.paymentInfoEditIcon : texts.billpayDialogAddPaymentTitle } = props;
   const leave = useLeaveQuestion(account.form, askToLeave);
-  useTrackedPage('Add a Payment Source', { loggedIn: true });
+  useTrackedPage(account.purpose.pageName, { loggedIn: true });
   return (
-    <PaymentPage
-      title={account.edited ? paymentInfoTexts.paymentInfoEditIcon : texts.billpayDialogAddPaymentTitle}
-      onBack={leave}
-    >
-      <AppText token="bodyText1">{texts.billpayDialogAddPaymentDesc}</AppText>
+    <PaymentPage title={title} onBack={leave}>
+      <AppText token="bodyText1">{description}</AppText>
       <BankAccountForm account={account} onSaved={() => router.pop(true)} onCancel={leave} />
     </PaymentPage>
   );

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { FieldError } from '@/components/fields/FieldError';
-import { FieldInput } from '@/components/fields/FieldInput';
+import { FieldInput, type TypingProps } from '@/components/fields/FieldInput';
 import { FieldPill } from '@/components/fields/FieldPill';
 import { spokenErrorText, spokenFieldLabel } from '@/components/fields/spokenTexts';
 import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/inputFormatters';
@@ -12,13 +12,15 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { autoPayAmountTexts } from '@/features/automatic-payments/autoPayTexts';
 import { amountTexts } from '../chooseAmountTexts';
 
-interface OtherAmountFieldProps {
+interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> {
   /** "$12.50"; empty for nothing. */
   value: string;
   onChangeText(text: string): void;
   errorText?: string;
   /** Lets people type at once. */
   autoFocus?: boolean;
+  /** What the amount is for. */
+  'aria-label'?: string;
   testID: string;
 }
 
@@ -31,8 +33,10 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
-  const { value, onChangeText, errorText = '', autoFocus, testID } = props;
+  const { value, onChangeText, errorText = '', autoFocus, onFocus, onBlur, testID } = props;
+  const { 'aria-label': label = amountTexts.otherAmountFieldAccessibilityText } = props;
   const { fill, onFill } = useDesignTheme().colors;
+  const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
   const hasError = errorText !== '';
   const ground = hasError ? colors.errorTextRed : fill;
@@ -42,9 +46,10 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
     <View>
       <FieldPill height={63} ground={ground} outline={ground} isFilled={false}>
         <FieldInput
+          ref={input}
           testID={testID}
           autoFocus={autoFocus}
-          aria-label={`${spokenError} ${spokenFieldLabel(amountTexts.otherAmountFieldAccessibilityText, value || nothing)}`.trim()}
+          aria-label={`${spokenError} ${spokenFieldLabel(label, value || nothing)}`.trim()}
           value={value}
           placeholder={nothing}
           onChangeText={onChangeText}
@@ -56,6 +61,8 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
           hasError={hasError}
           isFocused={isFocused}
           setFocused={setFocused}
+          onFocus={onFocus}
+          onBlur={onBlur}
         />
         {hasError ? (
           <View style={styles.clear}>
@@ -64,7 +71,10 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
               size={24}
               color={color}
               aria-label={autoPayAmountTexts.clearButton}
-              onPress={() => onChangeText('')}
+              onPress={() => {
+                onChangeText('');
+                input.current?.focus();
+              }}
             />
           </View>
         ) : null}

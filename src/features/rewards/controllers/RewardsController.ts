@@ -60,6 +60,11 @@ export class RewardsController {
     return rate > 0 ? rate : undefined;
   }
 
+  /** What an amount costs; undefined while the worth of a point is not known. */
+  pointsFor(amount: AmountInCents): number | undefined {
+    return this.dollarsPerPoint && Math.round(amount / 100 / this.dollarsPerPoint);
+  }
+
   get canRedeemDirectDeposit(): boolean {
     const { canRedeemCashbackDirectDeposit } = LocalStorageService.readClientCapabilities();
     const account = controllerOf(SharedDataRepository).value?.accountSettings;

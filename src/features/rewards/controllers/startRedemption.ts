@@ -1,8 +1,9 @@
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
+import { showRedemptionSuccess } from '../components/showRedemptionSuccess';
 import { trackRewards } from './leaveApp';
 
 /** Redeems money: the whole way from "Redeem" on. */
 export async function startRedemption() {
   trackRewards('Reward Redemption Started');
-  await RewardsRoutes.pushRedeem();
+  if ((await RewardsRoutes.pushRedeem()) === false) await showRedemptionSuccess();
 }

@@ -33,7 +33,7 @@ export function policies(): LinkListEntry[] {
     label: texts.rewardsTerms,
     spokenLabel: texts.rewardsTermsAccessibility,
     testID: 'rewardsTermsCta',
-    open: rewardsTermsUrl() ? openWebPage(rewardsTermsUrl()) : openDocument('reward'),
+    open: openRewardsTerms,
   };
   return [
     {
@@ -99,6 +99,12 @@ export const publicPolicies = (): LinkListEntry[] => [
     open: openWebPage(publicPolicyTexts.doNotSellUrl),
   },
 ];
+
+/** Some brands keep them on their web site. */
+export const openRewardsTerms = () => {
+  const url = rewardsTermsUrl();
+  return url ? WebViewRoutes.pushWebView({ url }) : SettingsRoutes.pushPolicyDetail({ policyTextKey: 'reward' });
+};
 
 const openWebPage = (url: string) => () => WebViewRoutes.pushWebView({ url });
 

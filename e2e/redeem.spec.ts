@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { heading, saveCards, tap } from './pages';
+import { expect, type Sandbox, test } from './test';
+
+const path = '/api/ac/v1/rewards/redeem';
+const amount = (page: Page) => page.getByTestId('rewardsCashBackAmount').filter({ visible: true });
+const amountField = (page: Page) => page.getByTestId('rewardsRedeemAmountEditTextbox');
+const slider = (page: Page) => page.getByRole('slider');
+const continueButton = (page: Page) => page.getByTestId('rewardsRedeemContinueButton');
+const wayTo = (page: Page, way: 'Credit' | 'DirectDeposit') =>
+  page.getByTestId(way === 'Credit' ? 'rewardsCreditOptionButton' : 'rewardsDirectDepositRadioButton');
+
+async function typeAmount(page: Page, text: string) {
+  await tap(amount(page));
+  await amountField(page).fill(text);
+  await amountField(page).blur();
+}
+
+const orders = async (sandbox: Sandbox) =>
+  (await sandbox.received(path)).map(({ body }) => (body as { catalogOrderItems: object[] }).catalogOrderItems[0]);
+
+// What unfolds is simply there, so nobody has to wait for it.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('the slider, a keyboard and a finger lead to the amount that is redeemed', async ({ openApp, page, sandbox }) => {
+  await openApp('/rewards/reward-redeem?as=jane_roe');
+  await tap(wayTo(page, 'Credit'));
+  const track = await slider(page).boundingBox();
+  if (!track) throw new Error('There is no slider');
+  await page.mouse.move(track.x + track.width - 20, track.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(track.x + track.width * 0.37, track.y + 20, { steps: 4 });
+  await page.mouse.up();
+  const byFinger = await amount(page).textContent();
+  expect(byFinger).toMatch(/^\$1\d\.\d\d$/);
+  await slider(page).press('ArrowRight');
+  const byKeyboard = (await amount(page).textContent()) ?? '';
+  expect(Number(byKeyboard.slice(1))).toBeGreaterThan(Number(byFinger?.slice(1)));
+  await expect(slider(page)).toHaveAttribute('aria-valuetext', byKeyboard);
+
+  await tap(page.getByTestId('rewardsStatementCreditTermsCheckBox'));
+  await tap(continueButton(page));
+  await expect.poll(() => orders(sandbox)).toHaveLength(1);
+  const [{ rewardDollars, pointsRedeemed }] = (await orders(sandbox)) as Record<string, string>[];
+  expect([Number(rewardDollars).toFixed(2), pointsRedeemed]).toEqual([
+    byKeyboard.slice(1),
+    byKeyboard.replace(/\D/g, ''),
+  ]);
+});
+
+test('who has to prove who they are, and adds an account, is back at the same amount', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp('/rewards/reward-redeem?as=sam_code');
+  await tap(wayTo(page, 'DirectDeposit'));
+  await typeAmount(page, '7.50');
+  await tap(continueButton(page));
+  await tap(page.getByTestId('directDepositAddAnAccountText'));
+  await page.getByTestId('paymentSourceNickname').fill('Savings');
+  await page.getByTestId('paymentSourceRoutingNumber').fill('011000138');
+  await page.getByTestId('paymentSourceAccountNumber').fill('5550001234');
+  await page.getByTestId('paymentSourceConfirmAccountNumber').fill('5550001234');
+  await tap(page.getByTestId('addUpdateBankAccountDialogContinueButton'));
+
+  await expect(page.getByTestId('rewardsDirectDepositBankDropDown')).toContainText('Savings ••••1234');
+  await expect(amount(page)).toHaveText('$7.50');
+  await tap(page.getByTestId('directDepositRedeemButton'));
+  await expect(page.getByText('Oops. You have to agree')).toBeVisible();
+  await tap(page.getByTestId('directDepositTermsCheckBox'));
+  await tap(page.getByTestId('directDepositRedeemButton'));
+  await tap(page.getByRole('button', { name: 'Send verification link' }));
+  await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
+  await sandbox.followStepUpLink('GREEN');
+  await expect(page.getByTestId('rewardSuccessDialog')).toContainText('Your direct deposit of $7.50 is processing.');
+  const body = { amountToRedeem: 7.5, bankAccountOwner: 'Sam Code' };
+  expect(await sandbox.received(`${path}-direct-deposit`)).toMatchObject([{ body }, { body }]);
+});
+
+test('without an answer nobody knows yet, and the page does not ask for it again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openApp('/rewards/reward-redeem?as=jane_roe');
+  await tap(wayTo(page, 'Credit'));
+  await tap(page.getByTestId('rewardsStatementCreditTermsCheckBox'));
+  await sandbox.answer({ method: 'POST', path, delayMs: 6000, times: 1 });
+  await continueButton(page).click();
+  await expect.poll(() => sandbox.received(path)).toHaveLength(1);
+  await page.clock.runFor(30_000);
+  await expect(page.getByTestId('appErrorDialog')).toContainText(
+    'We don’t know yet whether your rewards were redeemed.',
+  );
+  await expect(continueButton(page)).toBeHidden();
+});
+
+test('points lead to the catalogue, which opens inside the app', async ({ openApp, page }) => {
+  await page.addInitScript(saveCards, ['tesselrewards']);
+  await openApp('/rewards/reward-redeem?as=jane_roe');
+  await tap(page.getByTestId('rewardsMarketPlaceRadioButton'));
+  await expect(amount(page)).toHaveText('4,250 points');
+  await tap(continueButton(page));
+  await expect(heading(page, 'Sure you want to leave?')).toBeVisible();
+  await tap(page.getByRole('button', { name: /^Leave/ }));
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'rewards-catalogue' })).toBeVisible();
+});

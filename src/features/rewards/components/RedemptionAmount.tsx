@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Unfolding } from '@/components/measuring/Unfolding';
+import { fillText } from '@/content/placeholders/fillValues';
+import { useController } from '@/core/scopes/useController';
+import { formatCurrency, groupThousands } from '@/core/util/formatting/money';
+import { typedAmount } from '@/core/util/input/inputFormatters';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
+import { OtherAmountField } from '@/features/payments/components/OtherAmountField';
+import type { RedeemController } from '../controllers/RedeemController';
+import { RewardsController } from '../controllers/RewardsController';
+import { redeemTexts, redeemAmountTexts as texts } from '../redeemTexts';
+import { rewardWords } from '../rewardsTexts';
+import { AmountSlider } from './AmountSlider';
+
+/** How much is redeemed. Money can be typed, or chosen with the slider. */
+export const RedemptionAmount = observer(function RedemptionAmount({ redemption }: { redemption: RedeemController }) {
+  const { amount, maximumAmount, isMoney, isTyping, amountError, changeAmount, setTyping } = redemption;
+  const { minimumAmount } = useController(RewardsController);
+  return (
+    <View style={styles.amount}>
+      {isTyping || amountError ? (
+        <OtherAmountField
+          testID="rewardsRedeemAmountEditTextbox"
+          aria-label={texts.edit}
+          autoFocus={isTyping}
+          value={amount ? formatCurrency(amount) : ''}
+          errorText={amountError}
+          onChangeText={text => changeAmount(typedAmount(text) ?? 0)}
+          onFocus={() => setTyping(true)}
+          onBlur={() => setTyping(false)}
+        />
+      ) : (
+        <AmountToRedeem redemption={redemption} onEdit={isMoney ? () => setTyping(true) : undefined} />
+      )}
+      <Unfolding isOpen={isMoney}>
+        <View style={styles.slider}>
+          <AmountSlider
+            aria-label={texts.edit}
+            amount={amount}
+            minimum={minimumAmount}
+            maximum={maximumAmount}
+            onChange={changeAmount}
+          />
+        </View>
+      </Unfolding>
+    </View>
+  );
+});
+
+interface AmountToRedeemProps {
+  redemption: RedeemController;
+  /** Without it the amount stays as it is. */
+  onEdit?(): void;
+}
+
+export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onEdit }: AmountToRedeemProps) {
+  const { amount, form, isMoney } = redemption;
+  const rewards = useController(RewardsController);
+  const { accent } = useDesignTheme().colors;
+  const shown = form.values.way === 'catalog' ? rewards.balanceText : formatCurrency(amount);
+  const points = rewards.hasPoints && isMoney ? rewards.pointsFor(amount) : undefined;
+  return (
+    <View>
+      <TapArea
+        testID="rewardsCashBackAmount"
+        role={onEdit ? 'button' : 'none'}
+        disabled={!onEdit}
+        aria-label={`${fillText(redeemTexts.headlineAccessibility, { amount: shown })}${onEdit ? ` ${texts.edit}` : ''}`}
+        onPress={onEdit}
+        style={styles.shown}
+      >
+        <AppText token="headline2">{shown}</AppText>
+        {onEdit ? <DesignIcon icon="edit" size={24} color={accent} /> : null}
+      </TapArea>
+      {points === undefined ? null : (
+        <AppText token="bodyText1" style={styles.points}>
+          {`${formatCurrency(amount)} = ${groupThousands(points)} ${rewardWords.points}`}
+        </AppText>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  amount: { gap: 16 },
+  // As high as the field that takes its place.
+  shown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 63 },
+  points: { textAlign: 'center' },
+  slider: { padding: 2 },
+});

@@ -1,0 +1,62 @@
+import { decodeHTML } from 'entities/decode';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
+import { showDialog } from '@/components/dialogs/showDialog';
+import { AnimationFileView } from '@/components/media/AnimationFileView';
+import { fillHtml } from '@/content/placeholders/fillValues';
+import type { AmountInCents } from '@/core/records/conversions';
+import { formatCurrency } from '@/core/util/formatting/money';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { trackRewards } from '../controllers/leaveApp';
+import { redeemSuccessTexts as texts } from '../redeemTexts';
+
+/** Celebrates rewards that have become money: a statement credit, or the given deposit. */
+export async function showRedemptionSuccess(deposit?: { amount: AmountInCents }) {
+  trackRewards('Reward Redemption Completed', deposit ? 'Direct Deposit' : 'Statement Credit');
+  const message = deposit
+    ? fillHtml(decodeHTML(texts.directDeposit), { paymentAmount: formatCurrency(deposit.amount).replace('$', '') })
+    : decodeHTML(texts.statementCredit);
+  await showDialog<'close'>(answer => <RedemptionSuccessDialog message={message} onClose={() => answer('close')} />, {
+    name: 'Reward Success',
+    backAnswer: 'close',
+  });
+  FeedbackSurveyBridge.showRating(deposit ? 'redeemCashBackCompleteAction' : 'redeemStatementCreditCompleteAction');
+}
+
+interface RedemptionSuccessDialogProps {
+  message: string;
+  onClose(): void;
+}
+
+const RedemptionSuccessDialog = observer(function RedemptionSuccessDialog(props: RedemptionSuccessDialogProps) {
+  const [isCelebrating, setCelebrating] = useState(true);
+  useTrackedPage('Reward Success', { loggedIn: true });
+  return (
+    <>
+      <SuccessDialog
+        testID="rewardSuccessDialog"
+        closeTestID="rewardSuccessDialogCloseButton"
+        title={texts.title}
+        picture={<AnimationFileView source={texts.fireworks} style={styles.fireworks} />}
+        closesOutside
+        onClose={props.onClose}
+      >
+        <DesignHtmlText html={props.message} token="bodyText1" textAlign="center" />
+      </SuccessDialog>
+      {isCelebrating ? (
+        <AnimationFileView
+          source={texts.confetti}
+          fit="cover"
+          style={StyleSheet.absoluteFill}
+          onFinished={() => setCelebrating(false)}
+        />
+      ) : null}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ fireworks: { width: 140, height: 140 } });

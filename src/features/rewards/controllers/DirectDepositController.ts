@@ -1,0 +1,62 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { FormState } from '@/components/fields/FormState';
+import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
+import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
+import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAndDateTexts';
+import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
+import { directDepositTermsTexts } from '../redeemTexts';
+import type { RedeemController } from './RedeemController';
+
+interface DepositChoice {
+  bankAccountId?: string;
+  isAgreed: boolean;
+}
+
+/** The second step to a deposit: to which bank account, and the cardholder's word that it may be done. */
+export class DirectDepositController {
+  readonly form = new FormState<DepositChoice>({ isAgreed: false });
+
+  constructor(private readonly redemption: RedeemController) {}
+
+  readonly followAccounts = () => followAccounts(this.form, this.listAccounts);
+
+  get account(): BankAccountModel | undefined {
+    return chosenAccount(this.form, this.listAccounts);
+  }
+
+  /** Nobody can go on without one, and not everybody may add one. */
+  readonly startWithoutAccount = async () => {
+    const { accounts, leaveDepositStep } = this.redemption;
+    if (accounts.value?.hasPaymentRestriction) leaveDepositStep();
+    else await this.addAccount();
+  };
+
+  readonly addAccount = async () => {
+    const { accounts, leaveDepositStep } = this.redemption;
+    trackDeposit('Add Account Start');
+    await RewardsRoutes.pushAddAccountDialog();
+    const answer = await accounts.load();
+    // The page then says so, and lets people try again.
+    if (!answer.isRight()) accounts.drop();
+    else if (answer.value.accounts.length === 0) leaveDepositStep();
+  };
+
+  readonly submit = async () => {
+    const { account, redemption } = this;
+    const { isAgreed } = this.form.values;
+    const isFine = this.form.accept({
+      bankAccountId: account ? '' : paymentTexts.selectPaymentSourceText,
+      isAgreed: isAgreed ? '' : directDepositTermsTexts.missing,
+    });
+    if (!isFine || !account) return;
+    trackDeposit('Redeem Rewards Submitted');
+    await redemption.redeem({ amount: redemption.amount, bankAccountId: account.id });
+  };
+
+  private readonly listAccounts = () => this.redemption.accounts.value?.accounts;
+}
+
+export const depositPageName = 'Rewards Direct Deposit Redeem Page';
+
+const trackDeposit = (action: string) =>
+  AdobeAnalyticsServices.adobeTrackAction(depositPageName, action, { loggedIn: true });

@@ -1,0 +1,143 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { router } from '@/navigation/Router';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { CatalogItem, CatalogItemRepository } from '../data/catalogItem';
+import { RewardsSummaryRepository } from '../data/rewardsSummary';
+import { DirectDepositController } from './DirectDepositController';
+import { RedeemController } from './RedeemController';
+
+const sandbox = startSandbox();
+const path = '/api/ac/v1/rewards/redeem';
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+const closePage = jest.spyOn(router, 'pop').mockReturnValue(true);
+const unknown = expect.stringContaining('We don’t know yet whether your rewards were redeemed.');
+
+beforeEach(async () => {
+  session.end();
+  jest.clearAllMocks();
+  await sandbox.signIn('jane_roe');
+  LocalStorageService.saveClientProperties({
+    canRedeemCashbackDirectDeposit: true,
+    canRedeemStatementCredit: true,
+    rewardsInfoRewardProgramType: ['Dollars'],
+  });
+});
+
+/** The page as it is before "Continue", for a statement credit of all that there is. */
+async function openRedemption() {
+  const redemption = new RedeemController();
+  await redemption.redeemable.get();
+  redemption.choose('statementCredit');
+  redemption.form.change({ isAgreed: true });
+  return redemption;
+}
+
+const redeemed = async () => (await sandbox.received(path)).map(({ body }) => body);
+const item = (rewardDollars: string, pointsRedeemed: string) =>
+  expect.objectContaining({
+    catalogOrderItems: [{ rewardItemNumber: 'STMTCR', quantity: '1', pointsRedeemed, rewardDollars }],
+  });
+
+it('redeems what the page says, once for two taps', async () => {
+  const redemption = await openRedemption();
+  redemption.changeAmount(1000);
+  redemption.choose('statementCredit');
+  await controllerOf(RewardsSummaryRepository).load();
+  const taps = [redemption.goOn(), redemption.goOn()];
+  // It is taken already.
+  redemption.changeAmount(2000);
+  await Promise.all(taps);
+  await redemption.goOn();
+
+  expect(await redeemed()).toEqual([item('10.0', '1000')]);
+  expect(closePage.mock.calls).toEqual([[false]]);
+  expect((await controllerOf(RewardsSummaryRepository).get()).value).toMatchObject({ amountEarned: 3250 });
+});
+
+it.each([
+  { what: 'a refusal', answer: { path, status: 400 }, closes: false, told: expect.any(String) },
+  { what: 'a fault of the bank', answer: { path, status: 500 }, closes: false, told: expect.any(String) },
+  { what: 'a broken connection', answer: { path, status: 0 }, closes: true, told: unknown },
+  { what: 'a gateway that gave up', answer: { path, status: 504 }, closes: true, told: unknown },
+  {
+    what: 'no network beforehand',
+    answer: { path: '/api/ac/v1/rewards/transactions', status: 0 },
+    closes: false,
+    told: expect.any(String),
+  },
+])('after $what the page closes: $closes', async ({ answer, closes, told }) => {
+  const redemption = await openRedemption();
+  await sandbox.answer({ ...answer, times: 1 });
+  await redemption.goOn();
+
+  expect(closePage.mock.calls).toEqual(closes ? [[undefined]] : []);
+  expect(showError.mock.calls).toEqual([[told, expect.any(String)]]);
+  expect(redemption.form.values.isAgreed).toBe(true);
+});
+
+it('credits no more than is owed, but deposits it', async () => {
+  const redemption = await openRedemption();
+  const { value } = controllerOf(AccountSummaryCache);
+  if (value) {
+    controllerOf(AccountSummaryCache).show({ ...value, payment: { ...value.payment, lastStatementBalance: 4000 } });
+  }
+  await redemption.goOn();
+  expect([redemption.form.errors.amount, await redeemed()]).toEqual([
+    expect.stringContaining('more than your statement balance'),
+    [],
+  ]);
+  redemption.choose('directDeposit');
+  expect(redemption.amountError).toBe('');
+});
+
+it('asks again for the worth of a point, and offers no money without it', async () => {
+  LocalStorageService.saveClientProperties({
+    canRedeemStatementCredit: true,
+    rewardsInfoRewardProgramType: ['Points'],
+  });
+  controllerOf(CatalogItemRepository).show(CatalogItem.decode({ conversionRate: 0 }));
+  await sandbox.answer({ path: '/api/ac/v1/rewards/catalogItems', body: { rewardId: 'STMTCR' }, times: 1 });
+  const redemption = new RedeemController();
+  expect((await redemption.redeemable.load()).isRight()).toBe(false);
+  expect((await redemption.redeemable.load()).isRight()).toBe(true);
+  expect(redemption.maximumAmount).toBe(4250);
+});
+
+it('deposits to the account on the page only, and to none that the bank lists no more', async () => {
+  await controllerOf(SharedDataRepository).get();
+  const redemption = await openRedemption();
+  redemption.choose('directDeposit');
+  await redemption.accounts.get();
+  const deposit = new DirectDepositController(redemption);
+  const stopFollowing = deposit.followAccounts();
+  deposit.form.change({ bankAccountId: '7002', isAgreed: true });
+
+  const { value } = redemption.accounts;
+  redemption.accounts.show({ accounts: value?.accounts.slice(2) ?? [], hasPaymentRestriction: false });
+  await deposit.submit();
+  expect(await sandbox.received(`${path}-direct-deposit`)).toEqual([]);
+  if (value) redemption.accounts.show(value);
+  deposit.form.change({ bankAccountId: '7002' });
+  await deposit.submit();
+  stopFollowing();
+
+  const body = { bankAccountId: '7002', amountToRedeem: 42.5, bankAccountOwner: 'Jane Roe' };
+  expect(await sandbox.received(`${path}-direct-deposit`)).toMatchObject([{ body }]);
+});
+
+it.each([
+  [0, 'Oops. Please enter an amount to redeem your cash back.'],
+  [499, 'Oops. The minimum redemption amount is $5.00. Please enter a valid amount.'],
+  [500, ''],
+  [4250, ''],
+  [4251, 'Oops. The maximum redemption amount is $42.50. Please enter a valid amount.'],
+])('says of %i cents: %j', async (amount, error) => {
+  const redemption = await openRedemption();
+  redemption.changeAmount(amount);
+  expect(redemption.amountError).toBe(error);
+});

@@ -1,0 +1,203 @@
+import { makeAutoObservable } from 'mobx';
+import type { ActionDetails } from '@/analytics/ActionDetails';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
+import { fillText } from '@/content/placeholders/fillValues';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
+import { commonTexts } from '@/content/tables/commonTexts';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { Fetched } from '@/core/network/Fetched';
+import type { AmountInCents } from '@/core/records/conversions';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { extractFirstParagraph, extractStrongText } from '@/core/util/formatting/html';
+import { formatCurrency } from '@/core/util/formatting/money';
+import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
+import { router } from '@/navigation/Router';
+import { showRedemptionSuccess } from '../components/showRedemptionSuccess';
+import { getDirectDepositAccounts } from '../data/directDepositAccounts';
+import { RewardsSummaryRepository } from '../data/rewardsSummary';
+import {
+  redeemAmountTexts as amountTexts,
+  redeemTexts,
+  statementCreditTermsTexts,
+  redeemWayTexts as wayTexts,
+} from '../redeemTexts';
+import { openRewardsCatalog } from './openRewardsCatalog';
+import { RewardsController } from './RewardsController';
+import { loadRedeemable, type Redemption, redeemRewards } from './redeemRewards';
+import { refuseDuringTrade } from './refuseDuringTrade';
+
+export type RedemptionWay = 'catalog' | 'statementCredit' | 'directDeposit';
+
+interface RedemptionChoice {
+  way?: RedemptionWay;
+  /** All that there is until a way is chosen. */
+  amount?: AmountInCents;
+  isAgreed: boolean;
+}
+
+/**
+ * Rewards on their way out. Each opening of the page makes a new one. What stands in `form` is what the page shows, and
+ * one tap redeems exactly that.
+ */
+export class RedeemController {
+  readonly form = new FormState<RedemptionChoice>({ isAgreed: false });
+  readonly accounts = new Fetched(getDirectDepositAccounts);
+  /** The choices depend on it. */
+  readonly redeemable = new Fetched(loadRedeemable);
+  /** Asks for the bank account, after the choice of the way. */
+  isDepositStep = false;
+  /** Somebody is in the middle of an amount. */
+  isTyping = false;
+  /** Nothing more is sent from this page. */
+  private isRedeemed = false;
+
+  constructor() {
+    makeAutoObservable(this, { form: false, accounts: false, redeemable: false }, { autoBind: true });
+  }
+
+  get ways(): RedemptionWay[] {
+    const client = LocalStorageService.readClientCapabilities();
+    const isOffered = {
+      catalog: client.canRedeemCatalog,
+      statementCredit: client.canRedeemStatementCredit,
+      directDeposit: client.canRedeemCashbackDirectDeposit,
+    };
+    return (Object.keys(isOffered) as RedemptionWay[]).filter(way => isOffered[way]);
+  }
+
+  get isBalanceTooLow(): boolean {
+    return this.maximumAmount < controllerOf(RewardsController).minimumAmount;
+  }
+
+  /** There is a bank account for a deposit, or may be one. */
+  get isQualifiedForDeposit(): boolean {
+    const { accounts = [], hasPaymentRestriction = false } = this.accounts.value ?? {};
+    const hasNone = accounts.length === 0 && hasPaymentRestriction;
+    return controllerOf(RewardsController).canRedeemDirectDeposit && !hasNone;
+  }
+
+  canChoose(way: RedemptionWay): boolean {
+    if (way === 'catalog') return true;
+    return !this.isBalanceTooLow && (way !== 'directDeposit' || this.isQualifiedForDeposit);
+  }
+
+  get maximumAmount(): AmountInCents {
+    return controllerOf(RewardsController).redeemableAmount ?? 0;
+  }
+
+  get amount(): AmountInCents {
+    return this.form.values.amount ?? this.maximumAmount;
+  }
+
+  get isMoney(): boolean {
+    const { way } = this.form.values;
+    return way === 'statementCredit' || way === 'directDeposit';
+  }
+
+  /** What is wrong with the amount. Only what further digits cannot mend is told while somebody types. */
+  get amountError(): string {
+    const { minimumAmount } = controllerOf(RewardsController);
+    const statementBalance = controllerOf(AccountSummaryCache).value?.payment.lastStatementBalance ?? null;
+    const { amount, maximumAmount } = this;
+    if (!this.isMoney) return '';
+    if (amount > maximumAmount) return fillText(amountTexts.tooHigh, { maxAmount: formatCurrency(maximumAmount) });
+    if (this.form.values.way === 'statementCredit' && statementBalance !== null && amount > statementBalance) {
+      return amountTexts.aboveStatementBalance;
+    }
+    if (this.isTyping) return '';
+    if (amount === 0) return amountTexts.missing;
+    return amount < minimumAmount ? fillText(amountTexts.tooLow, { minimumAmount: formatCurrency(minimumAmount) }) : '';
+  }
+
+  choose(way: RedemptionWay) {
+    if (way === this.form.values.way) return;
+    const restricted = this.accounts.value?.hasPaymentRestriction;
+    track(`Rewards ${wayNames[way]} Option Selection`, { restricted });
+    this.form.change({ way, amount: this.amount, isAgreed: false });
+  }
+
+  changeAmount(amount: AmountInCents) {
+    this.form.change({ amount });
+  }
+
+  setTyping(isTyping: boolean) {
+    this.isTyping = isTyping;
+  }
+
+  /** Leads to the catalogue or to the bank account; a statement credit is redeemed at once. */
+  async goOn() {
+    if (refuseDuringTrade()) return;
+    track('Reward Cashback Screen Continues');
+    this.isTyping = false;
+    const { amount } = this;
+    const { way, isAgreed } = this.form.values;
+    const isFine = this.form.accept({
+      way: way && this.canChoose(way) ? '' : wayTexts.missing,
+      amount: this.amountError,
+      isAgreed: way === 'statementCredit' && !isAgreed ? statementCreditTermsTexts.missing : '',
+    });
+    if (!isFine) return;
+    if (way === 'catalog') await openRewardsCatalog();
+    else if (way === 'directDeposit') this.isDepositStep = true;
+    else await this.redeem({ amount });
+  }
+
+  leaveDepositStep() {
+    this.isDepositStep = false;
+  }
+
+  /** Redeems once for however many taps, leaves the page then, and says what has come of it. */
+  async redeem(redemption: Redemption) {
+    if (this.isRedeemed) return;
+    const outcome = await this.form.submit(() => sendRedemption(redemption));
+    if (!outcome) return;
+    this.isRedeemed = true;
+    const isDeposit = redemption.bankAccountId !== undefined;
+    // The page below celebrates a statement credit by itself.
+    router.pop(outcome === 'done' && !isDeposit ? false : undefined);
+    controllerOf(RewardsSummaryRepository).drop();
+    void controllerOf(AccountSummaryCache).load();
+    if (outcome === 'unknown') {
+      showErrorDialogWithHaptics(redeemTexts.unknown, brandCommonTexts.rewardRedemptionIssueTitle);
+    } else if (isDeposit) {
+      void showRedemptionSuccess(redemption);
+    }
+  }
+}
+
+const track = (action: string, details: ActionDetails = {}) =>
+  AdobeAnalyticsServices.adobeTrackAction('Rewards Redeem', action, { loggedIn: true, ...details });
+
+const wayNames: Record<RedemptionWay, string> = {
+  catalog: 'Catalog',
+  statementCredit: 'Statement Credit',
+  directDeposit: 'Direct Deposit',
+};
+
+async function sendRedemption(redemption: Redemption) {
+  const screenName = redemption.bankAccountId === undefined ? 'Rewards Redeem' : 'Rewards Direct Deposit Redeem Page';
+  const answer = await FraudCheckRouter.send(() => withLoader(() => redeemRewards(redemption)), {
+    triggerAction: 'Redeem Rewards',
+    screenName,
+  });
+  if (!answer || answer.isRight()) return answer;
+  const { message } = answer.value;
+  AdobeAnalyticsServices.adobeTrackAction(screenName, 'Reward Redemption Failed', {
+    loggedIn: true,
+    errorMessageContent: message,
+  });
+  tellFailure(message);
+  return undefined;
+}
+
+function tellFailure(message: string) {
+  if (message.includes(commonTexts.circuitBreakerDialogTitle)) {
+    showErrorDialogWithHaptics(commonTexts.circuitBreakerDialogDesc, brandCommonTexts.rewardRedemptionIssueTitle);
+  } else {
+    showErrorDialogWithHaptics(extractFirstParagraph(message), extractStrongText(message));
+  }
+}

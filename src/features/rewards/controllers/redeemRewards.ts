@@ -1,0 +1,65 @@
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { outcomeOf } from '@/core/network/outcomeOf';
+import type { AmountInCents } from '@/core/records/conversions';
+import { type Either, left, right } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
+import { CatalogItemRepository } from '../data/catalogItem';
+import { sendDirectDeposit, sendStatementCredit } from '../data/redemptions';
+import { RewardsSummaryRepository } from '../data/rewardsSummary';
+import { RewardsController } from './RewardsController';
+
+/** What one tap has taken from the page. */
+export interface Redemption {
+  amount: AmountInCents;
+  /** Where it is deposited; without one it is credited to the statement. */
+  bankAccountId?: string;
+}
+
+/** Redeems once. "unknown" means that nobody can tell whether the bank has done it. Call it below a loader. */
+export async function redeemRewards(redemption: Redemption): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
+  const { amount, bankAccountId } = redemption;
+  const summary = controllerOf(RewardsSummaryRepository);
+  const rewards = controllerOf(RewardsController);
+  // Without a network nothing is sent, and the balance of this moment tells later what has become of it.
+  const [known, item] = await Promise.all([summary.load(), getCatalogItem()]);
+  if (!known.isRight()) return left(known.value);
+  if (!item.isRight()) return left(item.value);
+  const { balance, hasPoints } = rewards;
+  const { rewardId } = item.value;
+  const points = rewards.pointsFor(amount) ?? 0;
+  const isCredit = bankAccountId === undefined;
+  if (isCredit && !(rewardId && points)) return left(new ApiFailure());
+
+  const answer = await (isCredit
+    ? sendStatementCredit({ rewardId, amount, points })
+    : sendDirectDeposit({ bankAccountId, amount, owner: ownerName() }));
+  const outcome = await outcomeOf(answer, async () => {
+    const now = await summary.load();
+    return now.isRight() ? rewards.balance === Number(balance) - (hasPoints ? points : amount) : undefined;
+  });
+  return outcome === 'refused' ? answer.map(() => 'done') : right(outcome);
+}
+
+/** What can be redeemed is known then: the balance, what it is worth, and how much is owed. */
+export async function loadRedeemable(): Promise<Either<ApiFailure, true>> {
+  const answers = await Promise.all([
+    controllerOf(RewardsSummaryRepository).get(),
+    controllerOf(AccountSummaryCache).get(),
+    getCatalogItem(),
+  ]);
+  for (const answer of answers) if (!answer.isRight()) return left(answer.value);
+  return controllerOf(RewardsController).redeemableAmount === undefined ? left(new ApiFailure()) : right(true);
+}
+
+/** The bank is asked again for what a point is worth while it has not told it. */
+const getCatalogItem = () => {
+  const items = controllerOf(CatalogItemRepository);
+  return controllerOf(RewardsController).dollarsPerPoint === undefined ? items.load() : items.get();
+};
+
+function ownerName(): string {
+  const { firstName = '', lastName = '' } = controllerOf(SharedDataRepository).value ?? {};
+  return `${firstName} ${lastName}`;
+}

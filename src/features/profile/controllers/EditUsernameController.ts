@@ -27,14 +27,22 @@ export class EditUsernameController {
     const { username = '' } = this.form.values;
     const isFine = this.considerations.every(({ state }) => state === 'valid');
     if (!this.form.accept({ username: isFine ? '' : texts.invalidError })) return;
-    if (!(await sendProfileChange(this.form, 'Edit Username', () => changeUsername(username)))) return;
+    const send = async () => {
+      const answer = await changeUsername(username);
+      if (answer.isRight()) await rememberInstead(username);
+      return answer;
+    };
+    if (!(await sendProfileChange(this.form, 'Edit Username', send))) return;
 
     trackProfileChange('Edit Username');
     controllerOf(ProfileController).update({ username: username.toLowerCase() });
-    if (await SecureStorageService.hasUserId()) {
-      await SecureStorageService.saveUserId(username);
-      await controllerOf(LoginController).refreshForBrand();
-    }
     await finishCredentialChange('username', texts.saved);
   }
+}
+
+/** Where the phone remembers a user name, sign-in must not offer one that the bank no longer knows. */
+async function rememberInstead(username: string) {
+  if (!(await SecureStorageService.hasUserId())) return;
+  await SecureStorageService.saveUserId(username);
+  await controllerOf(LoginController).refreshForBrand();
 }

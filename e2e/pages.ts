@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
+import type { OpenApp } from './test';
 
 // What several journeys look for and do.
 
@@ -15,6 +16,35 @@ export async function signIn(page: Page, userName: string, password = sandboxPas
   await usernameField(page).fill(userName);
   await passwordField(page).fill(password);
   await logInButton(page).click();
+}
+
+export const rosa = { card: '4111111111112210', zip: '02139' };
+
+export const cardField = (page: Page) => page.getByTestId('creditCardAccountNumberTextField');
+
+/** Looks for the account of somebody without online access; without `who` nothing is filled in. */
+export async function signUp(page: Page, openApp: OpenApp, who?: typeof rosa) {
+  await openApp('/?as=nobody');
+  await page.getByText('Set up online access', { exact: true }).click();
+  if (who) {
+    await cardField(page).fill(who.card);
+    await page.getByTestId('txtZipKey').fill(who.zip);
+    await page.getByTestId('txtIdKey').fill('6789');
+  }
+  await tap(page.getByTestId('findMyAccountContinueButton'));
+}
+
+export async function register(page: Page, userName: string, password = 'Sunny-Day2024') {
+  await page.getByTestId('registrationUsernameInput').fill(userName);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('registrationPasswordInput').fill(password);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('updateEmailKey').fill('rosa@mail.example');
+  await page.getByTestId('userPhoneKey').click();
+  // Who gives a number agrees to be called, and reads so once.
+  await page.getByRole('button', { name: 'Close additional info about the contact agreement' }).press('Enter');
+  await page.getByTestId('userPhoneKey').fill('5550107788');
+  await tap(page.getByTestId('registrationButton'));
 }
 
 /** Loads a page or list anew, as a finger does. */

@@ -1,40 +1,14 @@
 import type { Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
-import { heading, home, passwordField, signIn, tap, usernameField } from './pages';
+import { cardField, heading, home, passwordField, register, rosa, signIn, signUp, tap, usernameField } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
 const registration = '/api/ac/v1/security/registration';
 
-const cardField = (page: Page) => page.getByTestId('creditCardAccountNumberTextField');
 const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
 const button = (page: Page, name: string) => page.getByText(name, { exact: true });
 
 const jane = { card: '4111111111114821', zip: '04101' };
-const rosa = { card: '4111111111112210', zip: '02139' };
-
-async function signUp(page: Page, openApp: OpenApp, who?: typeof rosa) {
-  await openApp('/?as=nobody');
-  await button(page, 'Set up online access').click();
-  if (who) {
-    await cardField(page).fill(who.card);
-    await page.getByTestId('txtZipKey').fill(who.zip);
-    await page.getByTestId('txtIdKey').fill('6789');
-  }
-  await tap(page.getByTestId('findMyAccountContinueButton'));
-}
-
-async function register(page: Page, userName: string, password = 'Sunny-Day2024') {
-  await page.getByTestId('registrationUsernameInput').fill(userName);
-  await page.keyboard.press('Enter');
-  await page.getByTestId('registrationPasswordInput').fill(password);
-  await page.keyboard.press('Enter');
-  await page.getByTestId('updateEmailKey').fill('rosa@mail.example');
-  await page.getByTestId('userPhoneKey').click();
-  // Who gives a number agrees to be called, and reads so once.
-  await page.getByRole('button', { name: 'Close additional info about the contact agreement' }).press('Enter');
-  await page.getByTestId('userPhoneKey').fill('5550107788');
-  await tap(page.getByTestId('registrationButton'));
-}
 
 async function forgot(page: Page, openApp: OpenApp, zip = jane.zip) {
   await openApp('/?as=nobody');

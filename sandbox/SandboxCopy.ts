@@ -44,6 +44,9 @@ export class NativeRefusal extends Error {
   }
 }
 
+/** What follows a registration or an activation, for which the token was asked already. */
+const withoutDeviceToken = ['/api/ac/v1/account/account-vantel/enroll'];
+
 /** One bank with its own cardholders and memory. Tests that run side by side each have a copy. */
 export class SandboxCopy {
   readonly http = new Hono();
@@ -59,7 +62,9 @@ export class SandboxCopy {
   /** The listeners are the open apps: they outlive a reset. */
   constructor(readonly listeners = new Set<(message: NativeMessage) => void>()) {
     this.http.use('/api/ac/v1/*', async (c, next) =>
-      c.req.header('x-d-token') ? next() : refuse(c, 403, 'X-D-Token is missing'),
+      c.req.header('x-d-token') || withoutDeviceToken.includes(c.req.path)
+        ? next()
+        : refuse(c, 403, 'X-D-Token is missing'),
     );
     for (const addTo of features) addTo(this);
   }

@@ -4,6 +4,7 @@ import { contentStore } from './contentStore';
 import { byId } from './documents/fields';
 import { TextItem } from './documents/PageContent';
 import { telAnchor } from './placeholders/contactLinks';
+import { fillText } from './placeholders/fillValues';
 
 const TypeContent = record('AccountVantelTypeContent', { texts: byId(TextItem, 'text') });
 
@@ -21,9 +22,24 @@ export function accountVantelTypeText(key: string, type: AccountVantelType): Tex
 }
 
 export const accountVantelDescriptionHtml = (type: AccountVantelType): string =>
-  accountVantelTypeText('account-vantel-desc', type)?.htmlText ?? defaultDescription;
+  accountVantelTypeText('account-vantel-desc', type)?.htmlText ?? fillAccountVantelType(description, 'Pro');
 
-const defaultDescription = `<p>Account Vantel Pro can make the eligible minimum payment due on your account for up to 12 months after one of these events:</p>
+/** For those who are not signed in; it leaves the kind open. */
+export const accountVantelPreloginDescription = (type: AccountVantelType): string =>
+  accountVantelTypeText('account-vantel-desc-pre-login', type)?.htmlText ?? description;
+
+export const accountVantelEnrollDescription = (type: AccountVantelType): string =>
+  accountVantelTypeText('account-vantel-enroll-desc', type)?.plainText ??
+  'Account Vantel or Account Vantel Pro can make payments on your account if you become involuntarily unemployed, hospitalized or disabled.';
+
+/** Names the kind of payment protection in a text. Most kinds have no name, and leave no gap. */
+export const fillAccountVantelType = (text: string, accountVantelType: string): string =>
+  fillText(text, { accountVantelType })
+    .replace(/ {2,}/g, ' ')
+    .replace(/ (?=[.,’])/g, '')
+    .trim();
+
+const description = `<p>Account Vantel {{accountVantelType}} can make the eligible minimum payment due on your account for up to 12 months after one of these events:</p>
 <ul>
 <li>involuntary unemployment</li>
 <li>hospitalization</li>

@@ -4,9 +4,3 @@ import { commonTexts } from './tables/commonTexts';
 /** "Please enter a valid ZIP code." */
 export const fieldIdNotValidError = (fieldName: string): string =>
   fillText(commonTexts.fieldIdNotValidErrorText, { id: fieldName });
-
-export const accountVantelEnrollmentFailedTitle = (accountVantelType: string): string =>
-  fillText(commonTexts.accountVantelEnrollmentFailedTitle, { accountVantelType });
-
-export const accountVantelEnrollmentFailedMessage = (accountVantelType: string): string =>
-  fillText(commonTexts.accountVantelEnrollmentFailedMessage, { accountVantelType });

@@ -1,20 +1,39 @@
-import { AccountVantelType } from '@/core/models/ClientCapabilities';
-import { flag, membersOf, type RecordOf, record, text } from '@/core/records/record';
+import { withLoader } from '@/components/loader/withLoader';
+import { showAccountVantelOffer } from '../components/showAccountVantelOffer';
+import { showPreloginTerms } from '../components/showPreloginTerms';
+import {
+  type AccountVantelEligibility,
+  type EnrollReason,
+  loadOfferTexts,
+  offeredType,
+} from '../data/preloginAccountVantel';
+import { PreloginEnrollment } from './PreloginEnrollment';
 
-/** Whether payment protection may be offered to somebody who is not signed in. */
-export const AccountVantelEligibility = record('AccountVantelEligibility', {
-  accountVantelEligible: flag(),
-  privateSiteName: text(),
-  accountVantelType: membersOf(AccountVantelType, 'none'),
-});
-export type AccountVantelEligibility = RecordOf<typeof AccountVantelEligibility>;
+export { AccountVantelEligibility } from '../data/preloginAccountVantel';
 
 interface AccountVantelOffer {
   eligibility: AccountVantelEligibility;
-  reason: 'register';
+  reason: EnrollReason;
   /** Ties the enrolment to the account that was found. */
   aluToken: string;
 }
 
-/** Offers payment protection before sign-in; true when somebody enrols. So far the app finds nobody eligible. */
-export const offerAccountVantel = async (_offer: AccountVantelOffer) => false;
+/** Offers payment protection before sign-in to those who may have it; true when somebody enrolls. */
+export async function offerAccountVantel({ eligibility, reason, aluToken }: AccountVantelOffer): Promise<boolean> {
+  const type = offeredType(eligibility);
+  if (type === 'none') return false;
+  await withLoader(() => loadOfferTexts(eligibility.privateSiteName));
+
+  const enrollment = new PreloginEnrollment(type, reason, aluToken);
+  const choice = await showAccountVantelOffer({ type, label: enrollment.label });
+  if (choice !== 'learnMore') {
+    enrollment.track('Enroll In Account Vantel Prompt Cancel', 'Account Vantel Teaser');
+    return false;
+  }
+  enrollment.track('Enroll in Account Vantel Prompt Learn More', 'Account Vantel Teaser');
+  const isEnrolled = await showPreloginTerms(enrollment);
+  if (isEnrolled) return true;
+  enrollment.track('Account Vantel Enrollment Not Now', 'Account Vantel Modal');
+  enrollment.remindOfProblem();
+  return false;
+}

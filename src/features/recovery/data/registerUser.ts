@@ -9,7 +9,7 @@ import type { HttpResponse } from '@/core/network/http';
 import { OktaError } from '@/core/network/OktaError';
 import { nested, record } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
-import { AccountVantelEligibility } from '@/features/enrolments/controllers/offerAccountVantel';
+import { AccountVantelEligibility } from '@/features/enrolments/data/preloginAccountVantel';
 import { editUsernameTexts } from '@/features/profile/editUsernameTexts';
 import { buildRegistrationHeaders } from './buildRegistrationHeaders';
 import { registrationFailure, registrationGlitch, responseCodeOf } from './registrationErrors';

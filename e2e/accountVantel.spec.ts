@@ -29,7 +29,7 @@ test('who signs up can take payment protection along; the sheet stays until the 
   await tap(page.getByRole('button', { name: /^Learn More/ }));
   const enroll = page.getByTestId('accountVantelEnrollButton');
   await tap(enroll);
-  await expect(page.getByText('Oops. You have to check the box')).toBeVisible();
+  await expect(page.getByText('Oops. You have to check the box')).toBeInViewport();
   expect(await sandbox.received(enrollPath)).toEqual([]);
 
   const consent = page.getByTestId('accountVantelCheckBox');

@@ -30,7 +30,7 @@ export const AgreementBox = observer(function AgreementBox({ html, onEmail, onPr
           style={[styles.box, { maxHeight: Math.min(400, screenSize.height * 0.4) }]}
           contentContainerStyle={styles.text}
         >
-          <DesignHtmlText html={html} token="bodyText2" testID={testID} />
+          <DesignHtmlText html={html} token="bodyText2" hasMargins testID={testID} />
         </EdgeFadeScrollWrapper>
       </DesignThemeContext>
       <View style={styles.copies}>

@@ -312,7 +312,12 @@ export function createCardholders(): Cardholder[] {
         rewardsInCents: 610,
         promoPlans: [],
       },
-      settings: { isRewardsEnabled: true },
+      settings: {
+        isRewardsEnabled: true,
+        displayEecaNag: true,
+        displayPaperlessNagDuringLogin: true,
+        eecaEnrollmentStatus: '',
+      },
     },
     // Has a card, but no online access yet.
     {

@@ -45,6 +45,7 @@ const propertiesOf = ({ id, name, cards, color }: Brand, origin: string) => ({
   enableMyAlerts: true,
   enableMyAlertsHistory: true,
   enablePaperlessStatements: true,
+  enablePaperStatementFee: id === 'harborhome',
   enableReplaceCard: true,
   isAuthBuyerAllowed: true,
   isAutoPayEnabled: true,

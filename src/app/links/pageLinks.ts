@@ -11,6 +11,9 @@ import { showCardAlertsTermsDialog } from '@/features/card-services/components/s
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { wrongAddressTexts } from '@/features/card-services/replaceCardTexts';
+import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
+import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
+import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -117,13 +120,13 @@ export const pageLinks: PageLinks = {
   '/AccountVantelMain': '/settings/account-vantel-pro',
   '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
   '/PaperlessEnrollmentPage': '/settings/paperless',
-  '/EecaTermsDialog': '/settings/paperless',
-  '/EecaTermsDialogTryAgain': '/settings/paperless',
-  '/EecaTermsDialogAccountSettings': '/settings/paperless',
-  [`${topicPath}/eeca-terms-dialog-account-settings`]: '/settings/paperless',
-  '/EECAPaperless': '/settings/paperless',
-  '/EECAPaperlessTryAgain': '/settings/paperless',
-  '/EECAAgreementFaq': '/settings/paperless',
+  '/EecaTermsDialog': openEeca,
+  '/EECAPaperless': openEeca,
+  '/EecaTermsDialogTryAgain': emailEecaFromPage,
+  '/EECAPaperlessTryAgain': emailEecaFromPage,
+  '/EecaTermsDialogAccountSettings': () => showEecaTerms('email'),
+  [`${topicPath}/eeca-terms-dialog-account-settings`]: '/EecaTermsDialogAccountSettings',
+  '/EECAAgreementFaq': '/EecaTermsDialogAccountSettings',
   '/AuthBuyers': '/settings/authorized-buyers',
   '/CreditLimitIncrease': '/settings/credit-limit-increase',
   '/balance-transfer-offer': '/settings/balance-transfer/offer-info',

@@ -17,13 +17,16 @@ interface ConsentCheckRowProps {
   /** Somebody wanted to go on; the frame shows what is missing until the box is checked. */
   isMissed: boolean;
   errorText?: string;
+  /** Without it, links of the label lead where they lead everywhere in the app. */
+  onLinkTap?(href: string): void;
   testID?: string;
   errorTestID?: string;
 }
 
 /** A check box with what it stands for, framed when it was forgotten. A `Form` around it leads to what it says then. */
 export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentCheckRowProps) {
-  const { isChecked, onChange, label, isMissed, errorText, testID = 'balanceTransferConsent', errorTestID } = props;
+  const { isChecked, onChange, label, isMissed, errorText, onLinkTap, errorTestID } = props;
+  const { testID = 'balanceTransferConsent' } = props;
   const theme = useDesignTheme();
   const hasError = isMissed && !isChecked;
   return (
@@ -46,7 +49,7 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
             style={styles.label}
             onPress={() => onChange(!isChecked)}
           >
-            <DesignHtmlText html={label} token="bodyText2" />
+            <DesignHtmlText html={label} token="bodyText2" onLinkTap={onLinkTap} />
           </TapArea>
         </View>
       </DesignThemeContext>

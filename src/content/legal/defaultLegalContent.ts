@@ -1,7 +1,6 @@
 import { automaticPaymentAgreement } from './documents/automaticPaymentAgreement';
 import { billPayAgreement } from './documents/billPayAgreement';
 import { endUserAgreement } from './documents/endUserAgreement';
-import { paperlessConsent } from './documents/paperlessConsent';
 import { privacyPolicy } from './documents/privacyPolicy';
 import { rewardsTerms } from './documents/rewardsTerms';
 
@@ -18,7 +17,6 @@ const sharedDocuments = [
   legalDocument('bill-pay', 'Bill Pay Agreement', '1.0.1', billPayAgreement),
   legalDocument('financial-privacy', 'Financial Privacy Policy', '1.0.2', null),
   legalDocument('online-califorina', 'Privacy Policy', '1.0.3', privacyPolicy),
-  legalDocument('paperless-terms', 'Digital Communications E-Sign Consent', '1.0.2', paperlessConsent),
   legalDocument(
     'auto-pay-agreement-description1',
     'Automatic Payment Agreement',

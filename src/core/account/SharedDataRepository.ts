@@ -1,3 +1,4 @@
+import type { AccountSettings } from '../models/AccountSettings';
 import type { SharedData } from '../models/SharedData';
 import { Fetched } from '../network/Fetched';
 
@@ -12,5 +13,9 @@ export class SharedDataRepository extends Fetched<SharedData> {
   /** Puts in place what the bank has changed, without asking for all of it again. */
   update(changes: Partial<SharedData>) {
     if (this.value) this.show({ ...this.value, ...changes });
+  }
+
+  updateSettings(changes: Partial<AccountSettings>) {
+    if (this.value) this.update({ accountSettings: { ...this.value.accountSettings, ...changes } });
   }
 }

@@ -1,9 +1,23 @@
-import { ignoreAnswer } from '../network/answers';
+import { type Answer, ignoreAnswer, jsonObjectOf } from '../network/answers';
 import { api, apiPath } from '../network/api';
+import { ErrorResponseModel } from '../network/errorAnswers';
+
+/** Here the bank says so when it has sent the e-mail: an answer without a message is none. */
+const confirmedAnswer: Answer<boolean> = response => {
+  if (!ErrorResponseModel.decode(jsonObjectOf(response)).meta.message) throw new TypeError('No e-mail was sent');
+  return true;
+};
 
 /** By these names the bank keeps its agreements. */
-const agreements = { billPay: 'bpa', autoPay: 'autobpa', accountVantel: 'ldaa', paperless: 'ldpprless' } as const;
+const agreements = {
+  billPay: { name: 'bpa', answer: ignoreAnswer },
+  autoPay: { name: 'autobpa', answer: ignoreAnswer },
+  accountVantel: { name: 'ldaa', answer: confirmedAnswer },
+  paperless: { name: 'ldpprless', answer: confirmedAnswer },
+};
 
 /** Lets the bank send an agreement to the cardholder's e-mail address. */
-export const emailAgreement = (agreement: keyof typeof agreements) =>
-  api.post(apiPath`/send-agreement-email/authenticated-user/${agreements[agreement]}`, undefined, ignoreAnswer);
+export function emailAgreement(agreement: keyof typeof agreements) {
+  const { name, answer } = agreements[agreement];
+  return api.post(apiPath`/send-agreement-email/authenticated-user/${name}`, undefined, answer);
+}

@@ -1,18 +1,45 @@
 import { observer } from 'mobx-react-lite';
-import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
-import { globalLegalDocumentHtml } from '@/content/legalTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
-import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { printPdf } from '@/platform/printPdf';
+import { EecaController } from '../controllers/EecaController';
+import { eecaTexts as texts } from '../eecaTexts';
+import { EecaSheet } from './EecaSheet';
 
-/** Lets people read what they agree to when documents come to them by e-mail. */
-export const showEecaTerms = (title: string) =>
-  showDialog<'close'>(answer => <EecaTerms title={title} onClose={() => answer('close')} />, { backAnswer: 'close' });
+/** How people can keep the agreement. Before sign-in there is no address to which an e-mail could go. */
+type Copy = 'email' | 'print';
 
-const EecaTerms = observer(function EecaTerms(props: { title: string; onClose(): void }) {
+/** Lets people read what they agree to when documents come to them electronically. */
+export async function showEecaTerms(copy: Copy) {
+  const eeca = new EecaController();
+  await showDialog<'closed'>(close => <EecaTerms eeca={eeca} copy={copy} onClose={() => close('closed')} />, {
+    name: 'EECA Terms',
+    backAnswer: 'closed',
+  });
+  eeca.moveNoticeToPage();
+}
+
+const EecaTerms = observer(function EecaTerms(props: { eeca: EecaController; copy: Copy; onClose(): void }) {
+  const { eeca, copy, onClose } = props;
   return (
-    <BaseDialog type="wideSheet" {...props}>
-      <DesignHtmlText html={ContentPlaceholders.fill(globalLegalDocumentHtml('paperless-terms'))} token="bodyText2" />
-    </BaseDialog>
+    <EecaSheet
+      eeca={eeca}
+      title={texts.title}
+      onClose={onClose}
+      buttons={
+        copy === 'email' ? (
+          <TertiaryButton testID="eecaEmailTermsButton" aria-label={texts.emailAccessibility} onPress={eeca.email}>
+            {texts.email}
+          </TertiaryButton>
+        ) : (
+          <TertiaryButton testID="eecaPrintCTAKey" aria-label={texts.printAccessibility} onPress={print}>
+            {texts.print}
+          </TertiaryButton>
+        )
+      }
+    />
   );
 });
+
+const print = () => printPdf(ContentPlaceholders.fill(texts.agreement));

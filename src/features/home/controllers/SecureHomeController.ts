@@ -10,6 +10,7 @@ import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
+import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
 import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
 import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
@@ -74,6 +75,7 @@ export class SecureHomeController {
   checkEsignPrompt() {
     if (!LocalStorageService.isEecaDialogShown) return;
     LocalStorageService.setEecaDialogShown(false);
+    void askAfterSignIn();
   }
 
   private get parts(): Fetched<unknown>[] {

@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AlertCard } from '@/components/alerts/AlertBanner';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
-import { BaseDialog } from '@/components/dialogs/BaseDialog';
+import { SheetWithNotice } from '@/components/dialogs/SheetWithNotice';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { Form } from '@/components/fields/Form';
@@ -11,7 +9,6 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaymentTermsController } from '../controllers/PaymentTermsController';
@@ -40,83 +37,73 @@ interface PaymentTermsDialogProps {
 
 const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswer }: PaymentTermsDialogProps) {
   const { form, notice, emailFailure } = terms;
-  const insets = useSafeAreaInsets();
   const { error } = useDesignTheme().colors;
   const accept = async () => {
     const answer = await terms.accept();
     if (answer) onAnswer(answer);
   };
   return (
-    <>
-      {/* Above the sheet there is room for what has to be told meanwhile. */}
-      <SafeAreaInsetsContext value={{ ...insets, top: screenSize.height * 0.2 }}>
-        <BaseDialog
-          type="bottomSheet"
-          title={ContentPlaceholders.fillPlainText(texts.termsAndConditionBillpayTitle)}
-          closeTestID="paymentTermsDialogCloseButton"
-          onClose={() => onAnswer('closed')}
-          buttons={
-            <Form refusals={form.refusals}>
-              <ConsentCheckRow
-                testID="paymentTermsDialogCheckBox"
-                errorTestID="billPayTermsDialogCheckboxError"
-                isChecked={form.values.isAccepted}
-                onChange={terms.setAccepted}
-                label={texts.billPayDialogCheckBoxTncText}
-                isMissed={form.refusals > 0}
-                errorText={texts.billPayTermsDialogCheckBoxErrorText}
-              />
-              {emailFailure ? (
-                <AppText role="alert" token="bodyText2" color={error}>
-                  {emailFailure}
-                </AppText>
-              ) : null}
-              <PrimaryButton
-                testID="billPayTermsDialogContinueButton"
-                aria-label={texts.billpayDialogPrimaryButtonCtaAccessibility}
-                onPress={accept}
+    <SheetWithNotice
+      type="bottomSheet"
+      notice={notice}
+      onCloseNotice={terms.closeNotice}
+      title={ContentPlaceholders.fillPlainText(texts.termsAndConditionBillpayTitle)}
+      closeTestID="paymentTermsDialogCloseButton"
+      onClose={() => onAnswer('closed')}
+      buttons={
+        <Form refusals={form.refusals}>
+          <ConsentCheckRow
+            testID="paymentTermsDialogCheckBox"
+            errorTestID="billPayTermsDialogCheckboxError"
+            isChecked={form.values.isAccepted}
+            onChange={terms.setAccepted}
+            label={texts.billPayDialogCheckBoxTncText}
+            isMissed={form.refusals > 0}
+            errorText={texts.billPayTermsDialogCheckBoxErrorText}
+          />
+          {emailFailure ? (
+            <AppText role="alert" token="bodyText2" color={error}>
+              {emailFailure}
+            </AppText>
+          ) : null}
+          <PrimaryButton
+            testID="billPayTermsDialogContinueButton"
+            aria-label={texts.billpayDialogPrimaryButtonCtaAccessibility}
+            onPress={accept}
+          >
+            {texts.billpayDialogPrimaryButtonCta}
+          </PrimaryButton>
+          <View style={styles.copies}>
+            <View style={styles.copy}>
+              <SecondaryButton
+                size="small"
+                testID="billPaymentConfirmationEmailTermsDialog"
+                aria-label={texts.billpayDialogSecondaryButtonCtaAccessibility}
+                onPress={terms.email}
               >
-                {texts.billpayDialogPrimaryButtonCta}
-              </PrimaryButton>
-              <View style={styles.copies}>
-                <View style={styles.copy}>
-                  <SecondaryButton
-                    size="small"
-                    testID="billPaymentConfirmationEmailTermsDialog"
-                    aria-label={texts.billpayDialogSecondaryButtonCtaAccessibility}
-                    onPress={terms.email}
-                  >
-                    {texts.billpayDialogSecondaryButtonCta}
-                  </SecondaryButton>
-                </View>
-                <View style={styles.copy}>
-                  <TertiaryButton
-                    size="small"
-                    testID="paymentTermsDialogPrintButton"
-                    aria-label={texts.billpayDialogTertiaryButtonCtaAccessibility}
-                    onPress={terms.print}
-                  >
-                    {texts.billpayDialogTertiaryButtonCta}
-                  </TertiaryButton>
-                </View>
-              </View>
-            </Form>
-          }
-        >
-          <DesignHtmlText html={terms.agreementHtml} token="bodyText2" />
-        </BaseDialog>
-      </SafeAreaInsetsContext>
-      {notice ? (
-        <View style={[styles.notice, { top: insets.top + 10 }]}>
-          <AlertCard alert={notice} onClose={terms.closeNotice} />
-        </View>
-      ) : null}
-    </>
+                {texts.billpayDialogSecondaryButtonCta}
+              </SecondaryButton>
+            </View>
+            <View style={styles.copy}>
+              <TertiaryButton
+                size="small"
+                testID="paymentTermsDialogPrintButton"
+                aria-label={texts.billpayDialogTertiaryButtonCtaAccessibility}
+                onPress={terms.print}
+              >
+                {texts.billpayDialogTertiaryButtonCta}
+              </TertiaryButton>
+            </View>
+          </View>
+        </Form>
+      }
+    >
+      <DesignHtmlText html={terms.agreementHtml} token="bodyText2" />
+    </SheetWithNotice>
   );
 });
 
 const styles = StyleSheet.create({
-  notice: { position: 'absolute', left: 16, right: 16 },
   copies: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   copy: { flexShrink: 1 },
 });

@@ -60,11 +60,7 @@ async function moveDueDay(cycle: EligibleCycle): Promise<Either<ApiFailure, bool
     summary.drop();
     return right('unknown');
   }
-  const sharedData = controllerOf(SharedDataRepository);
-  const { accountSettings } = sharedData.value ?? {};
-  if (accountSettings) {
-    sharedData.update({ accountSettings: { ...accountSettings, hasDueDateChangedWithinLast12Months: true } });
-  }
+  controllerOf(SharedDataRepository).updateSettings({ hasDueDateChangedWithinLast12Months: true });
   await summary.load();
   return right(true);
 }

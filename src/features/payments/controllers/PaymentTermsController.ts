@@ -44,9 +44,7 @@ export class PaymentTermsController {
     if (!isFine) return undefined;
     const answer = await withLoader(acceptPaymentTerms);
     if (!answer.isRight()) return 'failed';
-    const sharedData = controllerOf(SharedDataRepository);
-    const { accountSettings } = sharedData.value ?? {};
-    if (accountSettings) sharedData.update({ accountSettings: { ...accountSettings, isBPATermsAgreed: true } });
+    controllerOf(SharedDataRepository).updateSettings({ isBPATermsAgreed: true });
     return 'accepted';
   }
 

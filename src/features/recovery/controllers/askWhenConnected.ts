@@ -1,6 +1,5 @@
-import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { showNoNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { withLoader } from '@/components/loader/withLoader';
-import { commonTexts } from '@/content/tables/commonTexts';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 
 /** What is left to do when the loader has gone, such as to open a page or to say what went wrong. */
@@ -9,10 +8,7 @@ export type NextStep = () => unknown;
 /** Asks the bank below the loader and takes the step that the answer leads to. Without a network nothing is sent. */
 export async function askWhenConnected(ask: () => Promise<NextStep>) {
   const takeNextStep = await withLoader(async () =>
-    (await ConnectivityChecker.isConnected()) ? ask() : showNoConnection,
+    (await ConnectivityChecker.isConnected()) ? ask() : showNoNetwork,
   );
   await takeNextStep();
 }
-
-const showNoConnection = () =>
-  showAppErrorDialog(commonTexts.connectivityFailureDesc, { title: commonTexts.connectivityFailureError });

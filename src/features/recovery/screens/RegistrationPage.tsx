@@ -149,7 +149,7 @@ const EsignAgreement = observer(function EsignAgreement() {
       <AppText role="heading" token="bodyText1" weight={700}>
         {texts.esignTitle}
       </AppText>
-      <DesignHtmlText html={texts.esignContent} token="bodyText2" onLinkTap={() => showEecaTerms(texts.esignTitle)} />
+      <DesignHtmlText html={texts.esignContent} token="bodyText2" onLinkTap={() => showEecaTerms('print')} />
     </View>
   );
 });

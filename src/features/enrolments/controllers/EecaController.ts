@@ -1,0 +1,70 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
+import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
+import { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
+import { controllerOf } from '@/core/scopes/useController';
+import { answerEeca, choosePaperless, type EecaAnswer } from '../data/preferences';
+import { eecaPromptTexts as texts } from '../eecaTexts';
+import { changePaperless } from './changePaperless';
+import { emailEeca } from './emailEeca';
+
+/** What has come of the answer to the updated agreement. */
+export type EecaPromptResult = EecaAnswer | 'failed';
+
+/** What has come of the answer to the question whether statements may come without paper. */
+export type PaperlessPromptResult = 'enrolled' | 'postponed' | 'failed';
+
+/**
+ * The agreement on electronic communications in one sheet, to read or to answer. Answers are undefined when the sheet
+ * stays, because something is missing that has been told.
+ */
+export class EecaController {
+  /** The box starts ticked. */
+  readonly form = new FormState({ isAgreed: true });
+  /** What has become of the e-mail. The sheet shows it, and the page when the sheet has gone. */
+  notice?: SecureAlert = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { form: false }, { autoBind: true });
+  }
+
+  async respondToTerms(answer: EecaAnswer): Promise<EecaPromptResult | undefined> {
+    if (answer === 'Y' && !this.acceptConsent()) return undefined;
+    if (await refuseWithoutNetwork()) return undefined;
+    const sent = await PerformanceMonitor.timeAction('EECA Accept Terms and Continue', () =>
+      withLoader(() => answerEeca(answer)),
+    );
+    return sent.isRight() ? answer : 'failed';
+  }
+
+  async updatePaperlessFromPrompt(isWanted: boolean): Promise<PaperlessPromptResult | undefined> {
+    if (isWanted && !this.acceptConsent()) return undefined;
+    if (await refuseWithoutNetwork()) return undefined;
+    const sent = await PerformanceMonitor.timeAction(isWanted ? 'Enroll Paperless' : 'Paperless Remind Me Later', () =>
+      withLoader<{ isRight(): boolean }>(() =>
+        isWanted ? changePaperless(true, 'PAPERLESS NAG') : choosePaperless('REMIND_LATER', 'PAPERLESS NAG'),
+      ),
+    );
+    if (!sent.isRight()) return 'failed';
+    return isWanted ? 'enrolled' : 'postponed';
+  }
+
+  async email() {
+    const notice = await emailEeca();
+    runInAction(() => (this.notice = notice));
+  }
+
+  closeNotice() {
+    this.notice = undefined;
+  }
+
+  moveNoticeToPage() {
+    if (this.notice) controllerOf(AlertBannerManager).addAlert(this.notice);
+  }
+
+  private acceptConsent(): boolean {
+    return this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.consentError });
+  }
+}

@@ -1,0 +1,72 @@
+import { runInAction } from 'mobx';
+import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { showEecaPrompt } from '../components/showEecaPrompt';
+import { showEecaTerms } from '../components/showEecaTerms';
+import { showPaperlessPrompt } from '../components/showPaperlessPrompt';
+import { eecaAnswerTexts as texts } from '../eecaTexts';
+import { tellPaperlessEnrolled } from './changePaperless';
+import type { EecaPromptResult } from './EecaController';
+
+const settings = () => controllerOf(SharedDataRepository).value?.accountSettings;
+
+/** What the bank itself wants to know after a sign-in, one question after the other. */
+export async function askAfterSignIn() {
+  if (settings()?.displayEecaNag) await askForEeca();
+  else if (settings()?.displayPaperlessNagDuringLogin) await askForPaperless(hasAcceptedEeca());
+}
+
+/** For links to the agreement: who has not accepted it yet can do so. */
+export const openEeca = () => (hasAcceptedEeca() ? showEecaTerms('email') : askForEeca());
+
+const hasAcceptedEeca = () => settings()?.eecaEnrollmentStatus === 'Y';
+
+async function askForEeca() {
+  const result = await showEecaPrompt();
+  if (!result) return;
+  setTimeout(tellEecaAnswer(result), bannerDelayMs);
+  if (result !== 'failed' && settings()?.displayPaperlessNagDuringLogin) await askForPaperless(result === 'Y');
+}
+
+async function askForPaperless(isEecaAccepted: boolean) {
+  const result = await showPaperlessPrompt(isEecaAccepted);
+  if (result === 'readAgreement') return askForEeca();
+  if (!result || result === 'closed') return;
+  if (result === 'enrolled') tellPaperlessEnrolled();
+  if (result === 'failed') controllerOf(AlertBannerManager).addAlert(notSavedBanner());
+  else controllerOf(SharedDataRepository).updateSettings({ displayPaperlessNagDuringLogin: false });
+}
+
+/** People see first that the question has gone. */
+const bannerDelayMs = 1000;
+
+/** Finds its controllers now: after a log-out they are nobody's. */
+function tellEecaAnswer(result: EecaPromptResult) {
+  const account = controllerOf(SharedDataRepository);
+  const banners = controllerOf(AlertBannerManager);
+  return () =>
+    runInAction(() => {
+      // First: the bank has a banner of its own for those who want to be reminded, whose place ours takes.
+      if (result !== 'failed') account.updateSettings({ displayEecaNag: false, eecaEnrollmentStatus: result });
+      banners.addAlert(eecaBanners[result]());
+    });
+}
+
+const notSavedBanner = (): Partial<SecureAlert> => ({
+  alertType: 'importantAlert',
+  alertTitle: texts.failedTitle,
+  content: texts.failed,
+});
+
+const eecaBanners: Record<EecaPromptResult, () => Partial<SecureAlert>> = {
+  Y: () => ({ alertId: 'eeca-tnc-accepted-success-alert', alertTitle: texts.acceptedTitle, content: texts.accepted }),
+  R: () => ({
+    alertId: 'eeca-enrollment--status-alert',
+    alertType: 'importantAlert',
+    alertTitle: texts.laterTitle,
+    content: texts.later,
+    closeIconAccessibilityText: texts.closeLater,
+  }),
+  failed: notSavedBanner,
+};

@@ -3,9 +3,12 @@ import { useEffect } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { PaperlessHomeTile } from '@/features/enrolments/components/PaperlessHomeTile';
+import { isPaperless } from '@/features/enrolments/controllers/changePaperless';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
 import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePromoPlansSection';
 import { useBiometricKind } from '@/features/sign-in/useBiometricKind';
@@ -26,6 +29,7 @@ import { SecureHomeController } from '../controllers/SecureHomeController';
 export const SecureHomePage = observer(function SecureHomePage({ extra }: PageProps<unknown>) {
   const home = useController(SecureHomeController);
   const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
+  const summary = useController(AccountSummaryCache).value;
   const account = useController(SharedDataRepository).value?.accountSettings;
   const isCardUpgraded = account?.isProductTradeInProgress;
   const biometricKind = useBiometricKind();
@@ -51,6 +55,7 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
       {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
       {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
       {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
+      {summary && !isPaperless(summary) ? <PaperlessHomeTile /> : null}
       {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}
     </PageFrame>
   );

@@ -9,13 +9,17 @@ export interface PageContent {
   dropdowns?: Record<string, { name: string; value: string }[]>;
   /** The questions and answers of "helpFaqs", as the app's `FaqItem` reads them. */
   faq?: object;
+  /** What only some pages have, such as the perks of a card. */
+  parts?: object;
+  /** What a card brings, as the app's `RewardsCategory` reads it. */
+  benefits?: object;
   legal?: { id: string; title: string; version: string; html: string; url?: string }[];
 }
 
 /** The page as the content service sends it. */
 export function pageDocument(
   page: string,
-  { texts = {}, ctas = {}, images = {}, dropdowns = {}, faq, legal }: PageContent,
+  { texts = {}, ctas = {}, images = {}, dropdowns = {}, parts, benefits, faq, legal }: PageContent,
 ) {
   return {
     screenByPath: {
@@ -27,9 +31,11 @@ export function pageDocument(
         })),
         cta: Object.entries(ctas).map(([id, words]) => item(id, words)),
         images: Object.entries(images).map(([imageId, _path]) => ({ imageId, imageUrl: { _path } })),
+        ...parts,
         dropdown: Object.entries(dropdowns).map(([id, list]) => ({ id, list })),
       },
     },
+    ...(benefits && { rewordsCategoryByPath: { item: benefits } }),
     ...(faq && { faqscreenByPath: { item: faq } }),
     ...(legal && {
       legalScreenByPath: { item: { content: legal.map(({ html, ...document }) => ({ ...document, body: { html } })) } },

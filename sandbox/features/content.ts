@@ -7,6 +7,7 @@ import { drawIcon } from '../content/drawIcon';
 import { errorFeatures, errorMessages } from '../content/errorMessages';
 import { onboardingAnimations } from '../content/onboardingAnimations';
 import { type PageContent, pageDocument } from '../content/pageDocument';
+import { rewardsPages } from '../content/rewardsPages';
 import type { SandboxCopy } from '../SandboxCopy';
 
 const queries = '/content/graphql/execute.json/tesselmobile/';
@@ -51,10 +52,13 @@ export function addContent(bank: SandboxCopy) {
 /** What each stored query answers for a path, which starts with "global" or a brand. */
 const documents: Record<string, (path: string, pages: Map<string, PageContent>) => object | undefined> = {
   subCapabilityByPath(path, pages) {
-    const [, , page, file] = path.split('/');
+    const [brand, , page, file] = path.split('/');
     if (!page || page !== file) return undefined;
+    const own = rewardsPages(brand)[page] ?? {};
+    const changed = pages.get(page) ?? {};
     // A page without words of its own is an empty document.
-    return { ...legalDocuments[page], ...pageDocument(page, pages.get(page) ?? {}) };
+    const content = { ...own, ...changed, texts: { ...own.texts, ...changed.texts } };
+    return { ...legalDocuments[page], ...pageDocument(page, content) };
   },
   accountVantel: () => ({
     accountVantelConfigModelByPath: { item: { subCapabilityId: 'account_vantel_types', pro: {}, hard: {}, soft: {} } },

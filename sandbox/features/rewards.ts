@@ -24,6 +24,9 @@ export function addRewards(bank: SandboxCopy) {
       return c.json({ barCodeImage: { binaryData, mimeType: 'image/png' } });
     }),
   );
+  // Tests ask with what light a certificate was shown.
+  bank.native('native.raiseBrightness', () => null);
+  bank.native('native.restoreBrightness', () => null);
   bank.http.post(
     '/api/ac/v1/rewards/catalogItems',
     bank.signedIn(c =>

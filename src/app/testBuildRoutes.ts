@@ -6,6 +6,7 @@ import { paymentsExtras } from '@/features/payments/sampleExtras';
 import { profileExtras } from '@/features/profile/sampleExtras';
 import { promoPlansExtras } from '@/features/promo-plans/sampleExtras';
 import { recoveryExtras } from '@/features/recovery/sampleExtras';
+import { rewardsExtras } from '@/features/rewards/sampleExtras';
 import { settingsExtras } from '@/features/settings/sampleExtras';
 import { signInExtras } from '@/features/sign-in/sampleExtras';
 import { transactionsExtras } from '@/features/transactions/sampleExtras';
@@ -29,6 +30,7 @@ const sampleExtras = (): Record<string, unknown> => ({
   ...profileExtras,
   ...promoPlansExtras,
   ...recoveryExtras,
+  ...rewardsExtras,
   ...settingsExtras,
   ...signInExtras,
   ...transactionsExtras,

@@ -15,6 +15,13 @@ export const rewardCardPerks = (): CardPerksBlock => rewardsPage()?.cardPerks[0]
 
 export const rewardCatalog = (): CatalogBlock => rewardsPage()?.catalog[0] ?? CatalogBlock.empty;
 
+/** The small print of the programme, if the brand has some. */
+export const programMoreDetails = (): MoreDetails | undefined =>
+  contentStore
+    .document('rewardProgramDetailPage')
+    ?.part('page', RewardsPage)
+    ?.moreDetails.findLast(({ moreDetailsId }) => moreDetailsId === 'get_rewarded_more_details');
+
 /** The benefits of the main card or of the further ones. */
 export const rewardsBenefits = (page: SubCapabilityId): RewardsCategory =>
   contentStore.document(page)?.part('rewards', RewardsCategory) ?? RewardsCategory.empty;

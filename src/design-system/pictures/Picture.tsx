@@ -5,7 +5,7 @@ import type { PictureProps } from './PictureProps';
 /** One picture file, from the network or built in. Phones draw SVG files, too. */
 export const Picture = observer(function Picture({ source, fit = 'contain', tint, ...others }: PictureProps) {
   // Lists show the same pictures again and again while they scroll. Of a cardholder's own no copy may stay on the phone.
-  const isOwn = typeof source !== 'number' && String(source.uri).startsWith('file:');
+  const isOwn = typeof source !== 'number' && /^(file|data):/.test(source.uri);
   const cachePolicy = isOwn ? 'memory' : 'memory-disk';
   return <Image {...others} cachePolicy={cachePolicy} source={source} contentFit={fit} tintColor={tint} />;
 });

@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { rewardsRoutes } from './routes';
+import { rewardsExtras } from './sampleExtras';
 
-testPages(rewardsRoutes);
+testPages(rewardsRoutes, rewardsExtras);

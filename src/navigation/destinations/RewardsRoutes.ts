@@ -1,3 +1,4 @@
+import type { RewardTransaction } from '@/features/rewards/data/rewardsSummary';
 import { router } from '../Router';
 
 export const RewardsRoutes = {
@@ -6,10 +7,8 @@ export const RewardsRoutes = {
   pushAddAccountDialog: () => router.push('/rewards/reward-redeem/reward-add-account-dialog'),
   pushProgramDetails: () => router.push('/rewards/reward-program-details'),
   /** The extra is the reward transaction itself. */
-  pushActivityDetail: (transaction: object) => router.push('/rewards/rewards-activity-detail', transaction),
-  /** The extra is the list itself. */
-  pushCertificateHistory: (certificates: readonly object[]) =>
-    router.push('/rewards/recent-reward-certificate', certificates),
+  pushActivityDetail: (transaction: RewardTransaction) => router.push('/rewards/rewards-activity-detail', transaction),
+  pushCertificateHistory: () => router.push('/rewards/recent-reward-certificate'),
   pushRewardsCertificates: () => router.push('/rewards/rewards-certificates'),
   pushRecentRewardActivity: () => router.push('/rewards/recent-reward-activity'),
 };

@@ -71,6 +71,11 @@ export class RewardsController {
     return canRedeemCashbackDirectDeposit && !!account?.isDirectDepositEligible;
   }
 
+  /** As a statement credit or to a bank account. */
+  get canRedeemMoney(): boolean {
+    return LocalStorageService.readClientCapabilities().canRedeemStatementCredit || this.canRedeemDirectDeposit;
+  }
+
   private get summary() {
     return controllerOf(RewardsSummaryRepository).value;
   }

@@ -18,9 +18,12 @@ export async function askToLeaveApp(): Promise<boolean> {
   return choice === 'leave';
 }
 
-/** Leads to a partner's site in the browser, if the cardholder wants to. */
-export async function visitPartner(url: string) {
-  if ((await askToLeaveApp()) && !(await ExternalLinkLauncher.openLink(url))) showSiteError();
+/** Leads to a partner's site in the browser, if the cardholder wants to; true when they are there. */
+export async function visitPartner(url: string): Promise<boolean> {
+  if (!(await askToLeaveApp())) return false;
+  const isOpen = await ExternalLinkLauncher.openLink(url);
+  if (!isOpen) showSiteError();
+  return isOpen;
 }
 
 /** For the bank, somebody who goes on to redeem elsewhere has redeemed. */

@@ -1,12 +1,12 @@
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { getClientProperties } from '@/core/brand/clientProperties';
 import { Fetched } from '@/core/network/Fetched';
-import { flag, type RecordOf, record } from '@/core/records/record';
+import { flag, orElse, type RecordOf, record } from '@/core/records/record';
 
 /** What the brand shows of its certificates. */
 export const RewardsProperties = record('RewardsProperties', {
-  enableDisplayRedeemedCert: flag(),
-  enableDisplayExpiredCert: flag(),
+  enableDisplayRedeemedCert: orElse(flag(), true),
+  enableDisplayExpiredCert: orElse(flag(), true),
   enableRewardsCertBarCodeImage: flag(),
   enableRewardsCertPinNo: flag(),
 });

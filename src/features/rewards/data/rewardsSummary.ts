@@ -12,18 +12,22 @@ import {
   nested,
   optionalCents,
   optionalDecimal,
+  optionalText,
   type RecordOf,
   record,
   text,
 } from '@/core/records/record';
 
-const RewardPointEntry = record('RewardPointEntry', {
+/** One part of what a purchase has earned. */
+export const RewardPointEntry = record('RewardPointEntry', {
   description: text(),
   dollars: optionalCents(),
   point: optionalDecimal(),
-  pointExpiration: text(),
+  /** Empty for points that stay; null where nothing is said of it. */
+  pointExpiration: optionalText(),
   pointType: text(),
 });
+export type RewardPointEntry = RecordOf<typeof RewardPointEntry>;
 
 /** What a purchase has earned, or what was redeemed. */
 export const RewardTransaction = record('RewardTransaction', {

@@ -1,0 +1,57 @@
+import type { PageContent } from './pageDocument';
+
+/** What the pages about rewards have of their own, by their names; brands differ in it. */
+export const rewardsPages = (brand: string): Record<string, PageContent> => ({
+  rewards_landing_page: { texts: websites[brand] ? { 'rewards-brand-website-url': websites[brand] } : {} },
+  reward_certificates: { texts: websites[brand] ? { 'rewards-tracker-brand-partner-site-url': websites[brand] } : {} },
+  reward_detail_page: { parts: { cardPerks: [cardPerks], catalog: brand === 'tesselrewards' ? [catalog] : [] } },
+  primary_rewards_benefits: { benefits },
+});
+
+const websites: Record<string, string> = {
+  harborhome: 'https://harborhome.example/rewards',
+  lakeside: 'https://lakesideoutfitters.example/rewards',
+};
+
+const html = (text: string) => ({ html: text });
+
+const perk = (text: string, description: string) => ({ text, description: html(description) });
+
+const moreDetails = {
+  moreDetailsCTA: 'More details',
+  moreDetailsDescription: html(
+    '<p>Purchases count when they are posted. Returns, fees, interest and balance transfers earn nothing.</p>',
+  ),
+};
+
+const cardPerks = {
+  title: '{{clientName}} perks',
+  description: html('<p>Your card does more than earn rewards.</p>'),
+  cardPerksItems: [
+    perk('No annual fee', '<p>Keep the card for as long as you like.</p>'),
+    perk('$0 fraud liability', '<p>You never pay for what you did not buy.</p>'),
+  ],
+  moreDetails,
+};
+
+const catalog = {
+  title: 'Rewards catalog',
+  description: html('<p>Choose how to spend your {{type}}.</p>'),
+  buttonText: 'Access full catalog',
+  catalogItems: [
+    perk('Gift cards', '<p>From hundreds of stores and restaurants.</p>'),
+    perk('Travel', '<p>Flights, hotels and cars.</p>'),
+  ],
+};
+
+const benefits = {
+  rewards: [
+    {
+      section: 'Shopping',
+      header: 'Extended warranty',
+      desc: html('<p>One more year for what you buy with your {{clientName}} card.</p>'),
+    },
+    { header: 'Purchase protection', desc: html('<p>For 90 days against theft and damage.</p>') },
+  ],
+  more_detail: moreDetails,
+};

@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { HomeTile } from '@/components/frames/HomeTile';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { fillText } from '@/content/placeholders/fillValues';
+import { useController } from '@/core/scopes/useController';
+import { SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { AppText } from '@/design-system/text/AppText';
+import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
+import { certificatesTexts as texts } from '../certificateTexts';
+import { usableCertificates } from '../controllers/certificates';
+import { trackRewards } from '../controllers/leaveApp';
+import { type RewardCertificate, RewardCertificatesRepository } from '../data/rewardCertificates';
+import { CertificateTicket } from './CertificateTicket';
+
+const shownCount = 2;
+
+/** The first certificates that can be used, and the way to the others. */
+export const CurrentCertificates = observer(function CurrentCertificates() {
+  return (
+    <View testID="currentRewardsContainer" style={styles.section}>
+      <AppText role="heading" token="headline7" letterSpacing={0}>
+        {texts.currentRewards}
+      </AppText>
+      <FetchedPart of={useController(RewardCertificatesRepository)}>
+        {all => {
+          const usable = usableCertificates(all);
+          return usable.length > 0 ? <FirstCertificates certificates={usable} /> : <NoCertificates />;
+        }}
+      </FetchedPart>
+    </View>
+  );
+});
+
+interface CertificatesProps {
+  certificates: readonly RewardCertificate[];
+}
+
+const FirstCertificates = observer(function FirstCertificates({ certificates }: CertificatesProps) {
+  const shown = certificates.slice(0, shownCount);
+  return (
+    <>
+      <CertificateTickets certificates={shown} />
+      <AppText testID="certificatesListLengthKey" token="bodyText2" style={styles.centred}>
+        {fillText(texts.shownCount, { filteredCertificates: shown.length, certificates: certificates.length })}
+      </AppText>
+      {certificates.length > shownCount ? (
+        <SecondaryButton
+          testID="certificateReviewAllBtntKey"
+          aria-label={texts.reviewAllAccessibility}
+          onPress={reviewAll}
+        >
+          {texts.reviewAll}
+        </SecondaryButton>
+      ) : null}
+    </>
+  );
+});
+
+function reviewAll() {
+  trackRewards('Rewards Certificates Review All Certificates Link');
+  void RewardsRoutes.pushRewardsCertificates();
+}
+
+export const CertificateTickets = observer(function CertificateTickets({ certificates }: CertificatesProps) {
+  return (
+    <View
+      role="list"
+      testID="certificatesListKey"
+      aria-label={fillText(texts.count, { value: certificates.length })}
+      style={styles.tickets}
+    >
+      {certificates.map((certificate, index) => (
+        <CertificateTicket key={certificate.certificateNo} certificate={certificate} index={index} />
+      ))}
+    </View>
+  );
+});
+
+/** Says so after a good answer only. */
+export const NoCertificates = observer(function NoCertificates() {
+  return (
+    <HomeTile testID="certificateErrorWidgetKey" style={styles.none}>
+      <ImageSourceView source={texts.nonePicture} fit="fill" style={styles.wave} />
+      <AppText role="heading" token="headline9">
+        {texts.noneTitle}
+      </AppText>
+      <AppText token="bodyText1">{texts.none}</AppText>
+    </HomeTile>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  centred: { textAlign: 'center' },
+  tickets: { gap: 16 },
+  none: { overflow: 'hidden', paddingBottom: 84 },
+  wave: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 64 },
+});

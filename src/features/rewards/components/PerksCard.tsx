@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WhiteCard } from '@/components/frames/WhiteCard';
+import type { PerkItem } from '@/content/documents/RewardsContent';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { fillText } from '@/content/placeholders/fillValues';
+import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { RemotePicture } from '@/design-system/pictures/RemotePicture';
+import { AppText } from '@/design-system/text/AppText';
+import { colors } from '@/design-system/theme/colors';
+import { perksTexts as texts } from '../rewardsTexts';
+
+interface PerksCardProps {
+  title: string;
+  picture: string | null;
+  /** HTML. */
+  description: string;
+  items: readonly PerkItem[];
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** What a card or its catalogue offers, as the bank's editors describe it. */
+export const PerksCard = observer(function PerksCard({ title, picture, description, items, children }: PerksCardProps) {
+  return (
+    <WhiteCard style={styles.card}>
+      {picture ? <PerkPicture path={picture} style={styles.picture} /> : null}
+      <AppText role="heading" token="headline7" letterSpacing={0}>
+        {ContentPlaceholders.fillPlainText(title)}
+      </AppText>
+      {description ? <DesignHtmlText token="bodyText1" html={ContentPlaceholders.fill(description)} /> : null}
+      {items.length > 0 ? (
+        <View role="list" aria-label={fillText(texts.itemCount, { value: items.length })} style={styles.items}>
+          {items.map((item, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
+            <PerkRow key={index} item={item} />
+          ))}
+        </View>
+      ) : null}
+      {children}
+    </WhiteCard>
+  );
+});
+
+const PerkRow = observer(function PerkRow({ item }: { item: PerkItem }) {
+  return (
+    <View role="listitem" style={styles.item}>
+      <PerkPicture path={item.image} style={styles.disc} />
+      <View style={styles.words}>
+        <AppText token="headline10" letterSpacing={0}>
+          {ContentPlaceholders.fillPlainText(item.text ?? '')}
+        </AppText>
+        {item.description ? (
+          <DesignHtmlText token="bodyText2" html={ContentPlaceholders.fill(item.description)} />
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const PerkPicture = observer(function PerkPicture({ path, style }: { path: string | null; style: object }) {
+  return (
+    <View aria-hidden style={style}>
+      <RemotePicture url={path && EnvironmentEndpoints.contentBaseUrl + path} fit="cover">
+        {null}
+      </RemotePicture>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  picture: { height: 120, marginHorizontal: -20, marginTop: -20, backgroundColor: colors.bandGrey },
+  items: { gap: 12 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: { width: 44, height: 44, borderRadius: 22, overflow: 'hidden', backgroundColor: colors.bandGrey },
+  words: { flex: 1, gap: 2 },
+});

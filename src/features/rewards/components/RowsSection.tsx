@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { AppText } from '@/design-system/text/AppText';
+
+interface RowsSectionProps {
+  title: string;
+  /** Between the title and the rows. */
+  intro?: ReactNode;
+  /** Rows that keep 16 points at their sides: with those of the section, their texts stand below those of the page. */
+  children: ReactNode;
+  /** The way to the other rows. */
+  footer?: ReactNode;
+}
+
+/** The first rows of a list that has a page of its own. */
+export const RowsSection = observer(function RowsSection({ title, intro, children, footer }: RowsSectionProps) {
+  return (
+    <View style={styles.section}>
+      <AppText role="heading" token="headline9">
+        {title}
+      </AppText>
+      {intro}
+      <View style={{ marginHorizontal: 14 - usePageSpace().side }}>{children}</View>
+      {footer}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ section: { gap: 16 } });

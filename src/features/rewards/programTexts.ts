@@ -1,0 +1,39 @@
+import { issuer } from '@/content/issuer';
+import { cta, html, image, pageTexts, spokenImage, text } from '@/content/pageTexts';
+
+export const programTexts = pageTexts('rewardProgramDetailPage', {
+  background: image(
+    'rewards-program-details-background-image',
+    'assets/images/ui_images/bg_transactions_statements.png',
+  ),
+  title: text('program-details-screen-header', 'Rewards and Benefits'),
+  tagline: text('program-details-tagline', 'Your go-to card for cash back.'),
+  card: image('tilted-unlocked-credit-card-image', 'assets/images/ui_images/tessel_tilted_unlocked.png'),
+  /** Empty where the brand has no table of benefits. */
+  tableHeader: text('program-details-table-header', ''),
+  tableRow: html(
+    'program-detail-row-desc',
+    'Unlimited 2% cash back when you use the {{clientName}} {{cardName}}, redeemed as a statement credit or direct deposit.¹ \n\nNo rewards caps, opt-ins, or categories to manage \n\nNo minimum redemption amount required \n\nNo expiration on rewards',
+  ),
+  clientName: text('rewards-program-details-client-name', 'Tessel Cashback'),
+  cardName: text('rewards-program-details-card-name', 'Credit Card'),
+  footnote: html(
+    'program-detail-table-row-tooltip-desc',
+    `<p>¹ This offer is exclusive to ${issuer.cardName} holders who are enrolled in the rewards program. Cash back can be redeemed as a statement credit or a direct deposit. The rewards program is provided by ${issuer.bankName} and its terms may change at any time; see the full Rewards Terms and Conditions in the policies and terms of this app. Credit card offers are subject to credit approval.</p><p>Card network names are trademarks of their owners. ${issuer.bankName} issues the card under the network’s license.</p>`,
+  ),
+  learnMore: text('rewards-program-details-learn-more', 'Learn More'),
+  moreDetailsTitle: text('rewards-program-detail-tooltip-title', 'More Details'),
+  closeMoreDetails: spokenImage(
+    'rewards-program-detail-toottip-close-icon',
+    'Close additional information about identification types',
+  ),
+});
+
+/** The card while it is locked. */
+export const lockedCardTexts = pageTexts('secureHomePage', {
+  card: image('tilted-locked-credit-card-image', 'assets/images/ui_images/tessel_cashback_tilted_locked.png'),
+});
+
+export const termsTexts = pageTexts('rewardDirectDepositPage', {
+  terms: cta('terms-and-condition-cta', 'Reward Terms and Conditions.'),
+});

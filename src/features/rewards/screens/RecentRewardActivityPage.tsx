@@ -1,0 +1,108 @@
+import { FlashList } from '@shopify/flash-list';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { PageGround } from '@/components/frames/PageGround';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { ListSectionHeader } from '@/components/lists/ListSectionHeader';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { EntryBlock } from '@/components/motion/EntryBlock';
+import { Refresh } from '@/components/refresh/Refresh';
+import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
+import { useController } from '@/core/scopes/useController';
+import { formatOrdinalDate } from '@/core/util/dates/dateTexts';
+import { formatDate } from '@/core/util/dates/formatDate';
+import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
+import { AppText } from '@/design-system/text/AppText';
+import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
+import { router } from '@/navigation/Router';
+import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { activityFilterTexts, activityTexts as texts } from '../activityTexts';
+import { RewardActivityRow } from '../components/RewardActivityRow';
+import { RewardActivityController } from '../controllers/RewardActivityController';
+import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
+
+/** All that was earned and redeemed, day by day. */
+export const RecentRewardActivityPage = observer(function RecentRewardActivityPage() {
+  const [activity] = useState(() => new RewardActivityController());
+  const summary = useController(RewardsSummaryRepository);
+  const { items, hasMore, loadMore } = activity;
+  const { top, side, bottom, gap } = usePageSpace();
+  useTrackedPage('Rewards Activity', { loggedIn: true });
+  useSurveyScreen('Recent Reward Activity Main');
+
+  return (
+    <PageGround background={texts.background}>
+      <EntryBlock fadeOnly style={styles.filling}>
+        <FlashList
+          data={items}
+          getItemType={item => (typeof item === 'string' ? 'day' : 'reward')}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? (
+              <ListSectionHeader left={side} aria-label={formatOrdinalDate(item)}>
+                {formatDate(item, 'M/d/y')}
+              </ListSectionHeader>
+            ) : (
+              <View style={styles.row}>
+                <RewardActivityRow transaction={item} onPress={() => openDetails(item)} />
+              </View>
+            )
+          }
+          refreshControl={<Refresh onRefresh={summary.load} />}
+          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+          ListHeaderComponent={
+            <View style={{ gap, paddingHorizontal: side, paddingBottom: gap }}>
+              <AccountHeaderBanner onBack={() => router.pop()} />
+              <AppText role="heading" token="headline6">
+                {texts.title}
+              </AppText>
+              {items.length > 0 ? <OrderSelector activity={activity} /> : null}
+            </View>
+          }
+          ListEmptyComponent={
+            <FetchedPart of={summary}>{() => <AppText style={styles.none}>{texts.none}</AppText>}</FetchedPart>
+          }
+          ListFooterComponent={
+            hasMore ? (
+              <View style={styles.more}>
+                <LoadMoreButton aria-label={texts.loadMoreAccessibility} onPress={loadMore}>
+                  {texts.loadMore}
+                </LoadMoreButton>
+              </View>
+            ) : null
+          }
+        />
+      </EntryBlock>
+    </PageGround>
+  );
+});
+
+const OrderSelector = observer(function OrderSelector({ activity }: { activity: RewardActivityController }) {
+  const { orders, order, sort } = activity;
+  return (
+    <ItemDropdownSelector
+      aria-label={activityFilterTexts.sort}
+      items={orders}
+      value={order}
+      hint={texts.sortHint}
+      onChange={sort}
+    />
+  );
+});
+
+function openDetails(transaction: RewardTransaction) {
+  AdobeAnalyticsServices.adobeTrackAction('Rewards Activity', 'Recent Rewards Activity Page Transaction Details', {
+    loggedIn: true,
+  });
+  void RewardsRoutes.pushActivityDetail(transaction);
+}
+
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  row: { marginHorizontal: 14 },
+  none: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
+  more: { paddingVertical: 32 },
+});

@@ -15,7 +15,13 @@ const websites: Record<string, string> = {
 
 const html = (text: string) => ({ html: text });
 
-const perk = (text: string, description: string) => ({ text, description: html(description) });
+const icon = (name: string) => ({ _path: `/content/dam/${name}.png` });
+
+const perk = (iconName: string, text: string, description: string) => ({
+  imageURL: icon(iconName),
+  text,
+  description: html(description),
+});
 
 const moreDetails = {
   moreDetailsCTA: 'More details',
@@ -28,8 +34,8 @@ const cardPerks = {
   title: '{{clientName}} perks',
   description: html('<p>Your card does more than earn rewards.</p>'),
   cardPerksItems: [
-    perk('No annual fee', '<p>Keep the card for as long as you like.</p>'),
-    perk('$0 fraud liability', '<p>You never pay for what you did not buy.</p>'),
+    perk('no_fees', 'No annual fee', '<p>Keep the card for as long as you like.</p>'),
+    perk('protect', '$0 fraud liability', '<p>You never pay for what you did not buy.</p>'),
   ],
   moreDetails,
 };
@@ -39,8 +45,8 @@ const catalog = {
   description: html('<p>Choose how to spend your {{type}}.</p>'),
   buttonText: 'Access full catalog',
   catalogItems: [
-    perk('Gift cards', '<p>From hundreds of stores and restaurants.</p>'),
-    perk('Travel', '<p>Flights, hotels and cars.</p>'),
+    perk('gift', 'Gift cards', '<p>From hundreds of stores and restaurants.</p>'),
+    perk('travel', 'Travel', '<p>Flights, hotels and cars.</p>'),
   ],
 };
 
@@ -48,10 +54,15 @@ const benefits = {
   rewards: [
     {
       section: 'Shopping',
+      benefitimage: icon('clock'),
       header: 'Extended warranty',
       desc: html('<p>One more year for what you buy with your {{clientName}} card.</p>'),
     },
-    { header: 'Purchase protection', desc: html('<p>For 90 days against theft and damage.</p>') },
+    {
+      benefitimage: icon('protect'),
+      header: 'Purchase protection',
+      desc: html('<p>For 90 days against theft and damage.</p>'),
+    },
   ],
   more_detail: moreDetails,
 };

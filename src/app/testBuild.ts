@@ -1,9 +1,10 @@
 import { runInAction } from 'mobx';
 import { secureAlerts } from '@/content/contentLists';
+import { prefetchSignedInContent } from '@/content/fetching/prefetchContent';
 import { issuer } from '@/content/issuer';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandModel } from '@/core/brand/BrandModel';
-import { BrandRepository } from '@/core/brand/BrandRepository';
+import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { loadUserProperties } from '@/core/brand/clientProperties';
 import { controllerOf } from '@/core/scopes/useController';
@@ -22,22 +23,26 @@ Object.assign(globalThis, { router });
 
 /**
  * Opens a page without the way to it: `?as=jane_roe` in the address starts the app signed in, `?as=nobody` with
- * only the first steps done. `&color=yellow` shows it as the page of a yellow store.
+ * only the first steps done. `&color=yellow` shows it as the page of a yellow store, `&brand=harborhome` with that
+ * store's card and words.
  */
 export async function startAs() {
   const address = new URLSearchParams(globalThis.location?.search ?? '');
   const look = brandLooks[address.get('color') as keyof typeof brandLooks];
   runInAction(() => triedTheme.set(look));
   const userName = address.get('as');
+  const brand = address.get('brand');
   if (!userName) return;
   LocalStorageService.setOnboardingSeen();
   LocalStorageService.saveEulaAcceptedData({});
   if (BrandRepository.selectedBrands.length === 0) {
-    const brandId = address.get('brand') ?? CurrentBrand.brandKey;
+    const brandId = brand ?? CurrentBrand.brandKey;
     const { cardName } = issuer;
     const cardArt = { _path: `/dam/tesselmobile/cards/${brandId}.svg` };
-    const card = { cardId: brandId, cardName, accessibilityText: cardName, cardArt, isSelected: true };
+    const signInUrl = `https://c.dravocapital.example/ac/${brandId}/login`;
+    const card = { cardId: brandId, cardName, accessibilityText: cardName, cardArt, signInUrl, isSelected: true };
     BrandRepository.saveBrands([BrandModel.decode({ brandId, supportedCards: [card], isSelected: true })]);
+    applySelectedBrand();
   }
   if (userName === 'nobody') return;
 
@@ -50,7 +55,7 @@ export async function startAs() {
   await Promise.all([
     loadUserProperties(CurrentBrand.brandKey),
     controllerOf(SharedDataRepository).get(),
-    secureAlerts.fetch(),
+    brand ? prefetchSignedInContent() : secureAlerts.fetch(),
   ]);
   session.open();
 }

@@ -5,6 +5,7 @@ import type { ApiFailure } from '../network/ApiFailure';
 import { keptAnswer } from '../network/answers';
 import { api } from '../network/api';
 import { botProtectionToken } from '../network/botProtectionToken';
+import type { RecordType } from '../records/record';
 import type { Either } from '../result/Either';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { shareRunning } from '../util/shareRunning';
@@ -18,10 +19,14 @@ const clientPropertiesHeaders = async () => ({
 
 /**
  * What the bank has switched on or set for a client, which is a brand's key or its site name: the document as it came,
- * for `ClientCapabilities.decode`. With `names` it holds these properties only.
+ * for `ClientCapabilities.decode`. With `names` it holds these properties only; `known` is the record that has them.
  */
-export const getClientProperties = (client: string, names: readonly string[] = []) =>
-  api.get(`${clientPropertiesUrl}/clients/${encodeURIComponent(client)}/properties`, keptAnswer(ClientCapabilities), {
+export const getClientProperties = (
+  client: string,
+  names: readonly string[] = [],
+  known: RecordType<unknown> = ClientCapabilities,
+) =>
+  api.get(`${clientPropertiesUrl}/clients/${encodeURIComponent(client)}/properties`, keptAnswer(known), {
     headers: clientPropertiesHeaders,
     query: names.length > 0 ? { filter: names.join(',') } : undefined,
     tag: 'getUserProperties',

@@ -8,7 +8,6 @@ export const programTexts = pageTexts('rewardProgramDetailPage', {
   ),
   title: text('program-details-screen-header', 'Rewards and Benefits'),
   tagline: text('program-details-tagline', 'Your go-to card for cash back.'),
-  card: image('tilted-unlocked-credit-card-image', 'assets/images/ui_images/tessel_tilted_unlocked.png'),
   /** Empty where the brand has no table of benefits. */
   tableHeader: text('program-details-table-header', ''),
   tableRow: html(
@@ -27,11 +26,6 @@ export const programTexts = pageTexts('rewardProgramDetailPage', {
     'rewards-program-detail-toottip-close-icon',
     'Close additional information about identification types',
   ),
-});
-
-/** The card while it is locked. */
-export const lockedCardTexts = pageTexts('secureHomePage', {
-  card: image('tilted-locked-credit-card-image', 'assets/images/ui_images/tessel_cashback_tilted_locked.png'),
 });
 
 export const termsTexts = pageTexts('rewardDirectDepositPage', {

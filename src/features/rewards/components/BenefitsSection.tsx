@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { MoreDetails, RewardsBenefitSection } from '@/content/documents/RewardsContent';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
@@ -12,6 +11,7 @@ import { textStyle } from '@/design-system/text/textStyles';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import { trackRewards } from '../controllers/leaveApp';
+import { nameCardInHtml } from '../controllers/nameCard';
 import { showMoreDetails } from '../controllers/showMoreDetails';
 import { programTexts as texts } from '../programTexts';
 
@@ -62,14 +62,14 @@ const BenefitRow = observer(function BenefitRow({ benefit }: { benefit: RewardsB
       </View>
       <View style={styles.words}>
         {headerHtml ? (
-          <DesignHtmlText token="bodyText2" html={ContentPlaceholders.fill(headerHtml)} />
+          <DesignHtmlText token="bodyText2" html={nameCardInHtml(headerHtml)} />
         ) : (
           <AppText role="heading" token="bodyText2" weight={700}>
             {header}
           </AppText>
         )}
         {desc ? (
-          <DesignHtmlText testID="rewardsProgramBenefitHtml" token="bodyText2" html={ContentPlaceholders.fill(desc)} />
+          <DesignHtmlText testID="rewardsProgramBenefitHtml" token="bodyText2" html={nameCardInHtml(desc)} />
         ) : null}
         {learnmore ? (
           <TextLink

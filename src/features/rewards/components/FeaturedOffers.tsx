@@ -20,7 +20,7 @@ export const FeaturedOffers = observer(function FeaturedOffers() {
         {texts.title}
       </AppText>
       <WhiteCard style={styles.card}>
-        <ImageSourceView source={texts.picture} fit="cover" style={StyleSheet.absoluteFill} />
+        <ImageSourceView source={texts.picture} fit="cover" style={styles.dots} />
         <View style={[styles.disc, { backgroundColor: useDesignTheme().colors.primary }]}>
           <DesignIcon icon="gift" size={26} color={colors.white} />
         </View>
@@ -47,6 +47,8 @@ export const FeaturedOffers = observer(function FeaturedOffers() {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
+  // Texts lie on them.
+  dots: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   card: { flexDirection: 'row', gap: 16, overflow: 'hidden' },
   disc: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 8, alignItems: 'flex-start' },

@@ -3,13 +3,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import type { PerkItem } from '@/content/documents/RewardsContent';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
+import { nameCard, nameCardInHtml } from '../controllers/nameCard';
 import { perksTexts as texts } from '../rewardsTexts';
 
 interface PerksCardProps {
@@ -28,9 +28,9 @@ export const PerksCard = observer(function PerksCard({ title, picture, descripti
     <WhiteCard style={styles.card}>
       {picture ? <PerkPicture path={picture} style={styles.picture} /> : null}
       <AppText role="heading" token="headline7" letterSpacing={0}>
-        {ContentPlaceholders.fillPlainText(title)}
+        {nameCard(title)}
       </AppText>
-      {description ? <DesignHtmlText token="bodyText1" html={ContentPlaceholders.fill(description)} /> : null}
+      {description ? <DesignHtmlText token="bodyText1" html={nameCardInHtml(description)} /> : null}
       {items.length > 0 ? (
         <View role="list" aria-label={fillText(texts.itemCount, { value: items.length })} style={styles.items}>
           {items.map((item, index) => (
@@ -47,23 +47,21 @@ export const PerksCard = observer(function PerksCard({ title, picture, descripti
 const PerkRow = observer(function PerkRow({ item }: { item: PerkItem }) {
   return (
     <View role="listitem" style={styles.item}>
-      <PerkPicture path={item.image} style={styles.disc} />
+      {item.image ? <PerkPicture path={item.image} style={styles.disc} /> : null}
       <View style={styles.words}>
         <AppText token="headline10" letterSpacing={0}>
-          {ContentPlaceholders.fillPlainText(item.text ?? '')}
+          {nameCard(item.text ?? '')}
         </AppText>
-        {item.description ? (
-          <DesignHtmlText token="bodyText2" html={ContentPlaceholders.fill(item.description)} />
-        ) : null}
+        {item.description ? <DesignHtmlText token="bodyText2" html={nameCardInHtml(item.description)} /> : null}
       </View>
     </View>
   );
 });
 
-const PerkPicture = observer(function PerkPicture({ path, style }: { path: string | null; style: object }) {
+const PerkPicture = observer(function PerkPicture({ path, style }: { path: string; style: object }) {
   return (
     <View aria-hidden style={style}>
-      <RemotePicture url={path && EnvironmentEndpoints.contentBaseUrl + path} fit="cover">
+      <RemotePicture url={EnvironmentEndpoints.contentBaseUrl + path} fit="cover">
         {null}
       </RemotePicture>
     </View>
@@ -75,6 +73,6 @@ const styles = StyleSheet.create({
   picture: { height: 120, marginHorizontal: -20, marginTop: -20, backgroundColor: colors.bandGrey },
   items: { gap: 12 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  disc: { width: 44, height: 44, borderRadius: 22, overflow: 'hidden', backgroundColor: colors.bandGrey },
+  disc: { width: 44, height: 44, borderRadius: 22, overflow: 'hidden' },
   words: { flex: 1, gap: 2 },
 });

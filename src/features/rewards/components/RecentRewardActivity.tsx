@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { FetchedPart } from '@/components/loader/FetchedPart';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
@@ -8,6 +7,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { activityTexts } from '../activityTexts';
 import { trackRewards } from '../controllers/leaveApp';
+import { nameCardInHtml } from '../controllers/nameCard';
 import { sortedActivity } from '../controllers/RewardActivityController';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
 import { landingTexts as texts } from '../rewardsTexts';
@@ -22,7 +22,7 @@ export const RecentRewardActivity = observer(function RecentRewardActivity() {
   return (
     <RowsSection
       title={texts.activityTitle}
-      intro={<DesignHtmlText token="bodyText1" html={ContentPlaceholders.fill(texts.activityDescription)} />}
+      intro={<DesignHtmlText token="bodyText1" html={nameCardInHtml(texts.activityDescription)} />}
       footer={
         recent.length > 0 ? (
           <SecondaryButton testID="rewardRecent" aria-label={texts.reviewAllActivityAccessibility} onPress={reviewAll}>

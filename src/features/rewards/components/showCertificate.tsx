@@ -14,6 +14,7 @@ import { Picture } from '@/design-system/pictures/Picture';
 import { AppText } from '@/design-system/text/AppText';
 import { screenBrightness } from '@/platform/screenBrightness';
 import { certificatesTexts, certificateDialogTexts as texts } from '../certificateTexts';
+import { nameCard, nameCardInHtml } from '../controllers/nameCard';
 import type { CertificateBarCode } from '../data/certificateBarCode';
 import type { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
@@ -58,7 +59,7 @@ const CertificateDialog = observer(function CertificateDialog(props: Certificate
       }
     >
       <View style={styles.body}>
-        <AppText token="bodyText1">{ContentPlaceholders.fillPlainText(texts.description)}</AppText>
+        <AppText token="bodyText1">{nameCard(texts.description)}</AppText>
         <View>
           <TicketDate label={certificatesTexts.earned} day={fulfillDate} />
           <TicketDate label={certificatesTexts.expires} day={expireDate} />
@@ -81,7 +82,7 @@ const CertificateDialog = observer(function CertificateDialog(props: Certificate
           <AppText role="heading" token="headline10">
             {texts.termsTitle}
           </AppText>
-          <DesignHtmlText token="bodyText2" html={ContentPlaceholders.fill(texts.terms)} />
+          <DesignHtmlText token="bodyText2" html={nameCardInHtml(texts.terms)} />
         </View>
       </View>
     </BaseDialog>

@@ -13,7 +13,8 @@ export const RewardsProperties = record('RewardsProperties', {
 export type RewardsProperties = RecordOf<typeof RewardsProperties>;
 
 const getRewardsProperties = async () => {
-  const answer = await getClientProperties(CurrentBrand.brandKey, Object.keys(RewardsProperties.empty));
+  const names = Object.keys(RewardsProperties.empty);
+  const answer = await getClientProperties(CurrentBrand.brandKey, names, RewardsProperties);
   return answer.map(RewardsProperties.decode);
 };
 

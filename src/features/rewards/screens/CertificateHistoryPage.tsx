@@ -7,7 +7,6 @@ import { PageFrame } from '@/components/frames/PageFrame';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useFetched } from '@/components/loader/useFetched';
 import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { useController } from '@/core/scopes/useController';
 import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
 import { AppText } from '@/design-system/text/AppText';
@@ -18,6 +17,7 @@ import { CertificateHistoryRow } from '../components/CertificateHistoryRow';
 import { RowsSection } from '../components/RowsSection';
 import { pastCertificates, sortPastCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/leaveApp';
+import { nameCard } from '../controllers/nameCard';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
 
@@ -55,10 +55,7 @@ export const CertificateHistoryPage = observer(function CertificateHistoryPage()
         hint={texts.sortHint}
         onChange={sort}
       />
-      <RowsSection
-        title={texts.heading}
-        intro={<AppText token="bodyText1">{ContentPlaceholders.fillPlainText(texts.description)}</AppText>}
-      >
+      <RowsSection title={texts.heading} intro={<AppText token="bodyText1">{nameCard(texts.description)}</AppText>}>
         <FetchedPart of={certificates}>
           {all => {
             const past = sortPastCertificates(pastCertificates(all), optionIndex);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { CardPicture } from '@/components/brands/CardPicture';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { WhiteCard } from '@/components/frames/WhiteCard';
@@ -9,7 +10,6 @@ import { programMoreDetails, rewardsBenefits } from '@/content/rewardsContent';
 import { useController } from '@/core/scopes/useController';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { openRewardsTerms } from '@/features/settings/controllers/policies';
@@ -18,7 +18,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BenefitsSection } from '../components/BenefitsSection';
 import { trackRewards } from '../controllers/leaveApp';
 import { showMoreDetails } from '../controllers/showMoreDetails';
-import { lockedCardTexts, termsTexts, programTexts as texts } from '../programTexts';
+import { termsTexts, programTexts as texts } from '../programTexts';
 
 /** What the card brings its holder. */
 export const RewardProgramDetailsPage = observer(function RewardProgramDetailsPage() {
@@ -45,7 +45,7 @@ const CardWithTagline = observer(function CardWithTagline() {
   const { isOwnCardLocked } = useController(CardLockController);
   return (
     <View style={styles.head}>
-      <ImageSourceView source={isOwnCardLocked ? lockedCardTexts.card : texts.card} style={styles.card} />
+      <CardPicture width={124} isLocked={isOwnCardLocked} />
       <AppText testID="rewardsAndBenefitsTaglineKey" token="bodyText1" style={styles.tagline}>
         {texts.tagline}
       </AppText>
@@ -99,7 +99,6 @@ const Benefits = observer(function Benefits() {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  card: { width: 124, height: 100 },
   tagline: { flex: 1 },
   benefits: { gap: 28 },
 });

@@ -3,7 +3,7 @@ import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { WhiteCard, type WhiteCardProps } from './WhiteCard';
 
 /** What the home tells about one thing. All tiles leave the same room around it. */
-export const HomeTile = observer(function HomeTile({ children, style }: WhiteCardProps) {
+export const HomeTile = observer(function HomeTile({ style, ...card }: WhiteCardProps) {
   const { scaledWidth, scaledHeight } = DesignSizeScaling;
   const space = {
     paddingLeft: scaledWidth(28),
@@ -11,5 +11,5 @@ export const HomeTile = observer(function HomeTile({ children, style }: WhiteCar
     paddingTop: scaledHeight(30),
     paddingBottom: scaledHeight(20),
   };
-  return <WhiteCard style={[space, style]}>{children}</WhiteCard>;
+  return <WhiteCard {...card} style={[space, style]} />;
 });

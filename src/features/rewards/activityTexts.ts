@@ -1,4 +1,4 @@
-import { cta, html, image, pageTexts, spokenText, text } from '@/content/pageTexts';
+import { cta, image, pageTexts, spokenText, text } from '@/content/pageTexts';
 
 export const activityTexts = pageTexts('recentRewardActivityPage', {
   background: image(

@@ -58,7 +58,9 @@ const BenefitRow = observer(function BenefitRow({ benefit }: { benefit: RewardsB
     <View style={styles.row}>
       {/* Without a picture its room stays, so that the texts are in line. */}
       <View aria-hidden style={styles.picture}>
-        <RemotePicture url={benefitImage && EnvironmentEndpoints.contentBaseUrl + benefitImage}>{null}</RemotePicture>
+        {benefitImage ? (
+          <RemotePicture url={EnvironmentEndpoints.contentBaseUrl + benefitImage}>{null}</RemotePicture>
+        ) : null}
       </View>
       <View style={styles.words}>
         {headerHtml ? (

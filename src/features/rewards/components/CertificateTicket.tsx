@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import type { CalendarDate } from '@/core/util/dates/CalendarDate';
-import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { formatDollars } from '@/core/util/formatting/money';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -14,6 +12,7 @@ import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDes
 import { certificatesTexts as texts } from '../certificateTexts';
 import { openCertificate } from '../controllers/openCertificate';
 import type { RewardCertificate } from '../data/rewardCertificates';
+import { CertificateDate } from './CertificateDate';
 
 interface CertificateTicketProps {
   certificate: RewardCertificate;
@@ -42,8 +41,8 @@ export const CertificateTicket = observer(function CertificateTicket({ certifica
             <AppText token="bodyText2">{texts.redeemInStore}</AppText>
           </View>
           <View>
-            <TicketDate label={texts.earned} day={fulfillDate} />
-            <TicketDate label={texts.expires} day={expireDate} />
+            <CertificateDate label={texts.earned} day={fulfillDate} />
+            <CertificateDate label={texts.expires} day={expireDate} />
           </View>
           <SecondaryButton
             size="mediumSmall"
@@ -56,19 +55,6 @@ export const CertificateTicket = observer(function CertificateTicket({ certifica
         </View>
       </DesignThemeContext>
     </View>
-  );
-});
-
-/** "EARNED: 05/01/2024"; nothing for a day that is not known. */
-export const TicketDate = observer(function TicketDate({ label, day }: { label: string; day: CalendarDate | null }) {
-  if (!day) return null;
-  return (
-    <AppText token="bodyText2" weight={500}>
-      <AppText token="bodyText2" weight={700}>
-        {label}
-      </AppText>
-      {formatDateMmDdYyyy(day)}
-    </AppText>
   );
 });
 

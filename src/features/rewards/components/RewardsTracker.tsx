@@ -34,8 +34,8 @@ export const RewardsTracker = observer(function RewardsTracker({ summary }: { su
           <WayToNext target={target} missing={missing} />
           {hasCertificates ? (
             <View style={styles.earned}>
-              <Earned label={texts.certificatesEarned}>{String(certificatesEarned)}</Earned>
-              <Earned label={texts.amountEarned}>{`$${certificatesAmountEarned}`}</Earned>
+              <Earned label={texts.certificatesEarned} value={String(certificatesEarned)} />
+              <Earned label={texts.amountEarned} value={`$${certificatesAmountEarned}`} />
             </View>
           ) : null}
           {texts.partnerSiteUrl ? (
@@ -88,12 +88,12 @@ const WayToNext = observer(function WayToNext({ target, missing }: { target: num
   );
 });
 
-const Earned = observer(function Earned({ label, children }: { label: string; children: string }) {
+const Earned = observer(function Earned({ label, value }: { label: string; value: string }) {
   return (
     <AppText token="bodyText2">
       {`${label} `}
       <AppText token="bodyText2" weight={700}>
-        {children}
+        {value}
       </AppText>
     </AppText>
   );

@@ -18,7 +18,7 @@ import { nameCard, nameCardInHtml } from '../controllers/nameCard';
 import type { CertificateBarCode } from '../data/certificateBarCode';
 import type { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
-import { TicketDate } from './CertificateTicket';
+import { CertificateDate } from './CertificateDate';
 
 /** Opens a certificate above the page, as people show it at the till. */
 export async function showCertificate(certificate: RewardCertificate, barCode: CertificateBarCode) {
@@ -61,8 +61,8 @@ const CertificateDialog = observer(function CertificateDialog(props: Certificate
       <View style={styles.body}>
         <AppText token="bodyText1">{nameCard(texts.description)}</AppText>
         <View>
-          <TicketDate label={certificatesTexts.earned} day={fulfillDate} />
-          <TicketDate label={certificatesTexts.expires} day={expireDate} />
+          <CertificateDate label={certificatesTexts.earned} day={fulfillDate} />
+          <CertificateDate label={certificatesTexts.expires} day={expireDate} />
         </View>
         {hasBarCode ? (
           <View style={styles.code}>

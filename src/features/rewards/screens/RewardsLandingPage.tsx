@@ -100,7 +100,7 @@ const Booster = observer(function Booster({ activity }: { activity?: RefObject<V
     pageScroll?.raise(activity?.current ?? null);
   };
   const summary = useController(RewardsSummaryRepository).value;
-  return <PurchasesToGoCard summary={summary} onShowActivity={activity && showActivity} />;
+  return <PurchasesToGoCard summary={summary} onShowActivity={activity ? showActivity : undefined} />;
 });
 
 const refresh = () => {

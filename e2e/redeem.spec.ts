@@ -78,6 +78,22 @@ test('who has to prove who they are, and adds an account, is back at the same am
   expect(await sandbox.received(`${path}-direct-deposit`)).toMatchObject([{ body }, { body }]);
 });
 
+test('who has no bank account adds one, or is back at the choices', async ({ openApp, page, sandbox }) => {
+  await sandbox.answer({ path: '/api/ac/v1/rewards/direct-deposit-accounts', body: { accounts: [] } });
+  await openApp('/rewards/reward-redeem?as=jane_roe');
+  await tap(wayTo(page, 'DirectDeposit'));
+  await tap(continueButton(page));
+  await expect(heading(page, 'Add an account')).toBeVisible();
+  await page.goBack();
+  await expect(wayTo(page, 'DirectDeposit')).toBeChecked();
+
+  await sandbox.answer({ path: '/api/ac/v1/rewards/direct-deposit-accounts', status: 500, times: 1 });
+  await tap(continueButton(page));
+  await expect(heading(page, 'Add an account')).toBeVisible();
+  await page.goBack();
+  await expect(wayTo(page, 'DirectDeposit')).toBeChecked();
+});
+
 test('without an answer nobody knows yet, and the page does not ask for it again', async ({
   openApp,
   page,
@@ -101,7 +117,7 @@ test('points lead to the catalogue, which opens inside the app', async ({ openAp
   await page.addInitScript(saveCards, ['tesselrewards']);
   await openApp('/rewards/reward-redeem?as=jane_roe');
   await tap(page.getByTestId('rewardsMarketPlaceRadioButton'));
-  await expect(amount(page)).toHaveText('4,250 points');
+  await expect(amount(page)).toHaveText('4,250');
   await tap(continueButton(page));
   await expect(heading(page, 'Sure you want to leave?')).toBeVisible();
   await tap(page.getByRole('button', { name: /^Leave/ }));

@@ -16,6 +16,8 @@ interface AmountSliderProps {
   minimum: AmountInCents;
   maximum: AmountInCents;
   onChange(amount: AmountInCents): void;
+  /** A finger has raised it to a fifth of its way, or to two and so on. */
+  onMark(percent: number): void;
   'aria-label': string;
 }
 
@@ -23,15 +25,15 @@ const height = 52;
 
 /** An amount between two others, in whole cents. It follows fingers, keyboards and screen readers. */
 export const AmountSlider = observer(function AmountSlider(props: AmountSliderProps) {
-  const { amount, minimum, maximum, onChange, 'aria-label': label } = props;
+  const { amount, minimum, maximum, onChange, onMark, 'aria-label': label } = props;
   const { usesUnifiedBranding, colors: shades } = useDesignTheme();
-  const left = useRef(0);
+  const touch = useRef({ left: 0, percent: 0 });
   const [width, setWidth] = useState(0);
   const range = maximum - minimum;
   const percent = within(range > 0 ? (100 * (amount - minimum)) / range : 100);
   const moveTo = (goal: number) => onChange(minimum + Math.round((range * within(goal)) / 100));
   const followFinger = ({ nativeEvent }: GestureResponderEvent) =>
-    moveTo(Math.round((100 * (nativeEvent.pageX - left.current - height / 2)) / (width - height)));
+    moveTo(Math.round((100 * (nativeEvent.pageX - touch.current.left - height / 2)) / (width - height)));
 
   return (
     <View style={styles.slider}>
@@ -53,11 +55,15 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={event => {
-          left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+          touch.current = { left: event.nativeEvent.pageX - event.nativeEvent.locationX, percent };
           followFinger(event);
         }}
         onResponderMove={followFinger}
-        onResponderRelease={() => void HapticFeedbackHelper.play('light')}
+        onResponderRelease={() => {
+          void HapticFeedbackHelper.play('light');
+          const reached = Math.round(percent);
+          if (reached > touch.current.percent && reached % 20 === 0) onMark(reached);
+        }}
         style={styles.track}
       >
         <LinearGradient

@@ -12,8 +12,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { bankAccountItem } from '@/features/payments/bankAccountItem';
 import { mostBankAccounts } from '@/features/payments/data/bankAccounts';
 import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAndDateTexts';
-import { DirectDepositController, depositPageName } from '../controllers/DirectDepositController';
+import { DirectDepositController } from '../controllers/DirectDepositController';
 import type { RedeemController } from '../controllers/RedeemController';
+import { depositPage } from '../controllers/trackRedemption';
 import type { DirectDepositAccounts } from '../data/directDepositAccounts';
 import { directDepositTermsTexts, directDepositTexts as texts } from '../redeemTexts';
 import { AmountToRedeem } from './RedemptionAmount';
@@ -23,7 +24,7 @@ import { RedemptionTerms } from './RedemptionTerms';
 export const DirectDepositStep = observer(function DirectDepositStep({ redemption }: { redemption: RedeemController }) {
   const [deposit] = useState(() => new DirectDepositController(redemption));
   useEffect(() => deposit.followAccounts(), [deposit]);
-  useTrackedPage(depositPageName, { loggedIn: true });
+  useTrackedPage(depositPage, { loggedIn: true });
   return (
     <Form refusals={deposit.form.refusals}>
       <View style={styles.step}>

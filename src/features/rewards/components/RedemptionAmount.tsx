@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Unfolding } from '@/components/measuring/Unfolding';
 import { fillText } from '@/content/placeholders/fillValues';
@@ -15,13 +16,15 @@ import { RewardsController } from '../controllers/RewardsController';
 import { redeemTexts, redeemAmountTexts as texts } from '../redeemTexts';
 import { rewardWords } from '../rewardsTexts';
 import { AmountSlider } from './AmountSlider';
+import { DollarBurst } from './DollarBurst';
 
 /** How much is redeemed. Money can be typed, or chosen with the slider. */
 export const RedemptionAmount = observer(function RedemptionAmount({ redemption }: { redemption: RedeemController }) {
-  const { amount, maximumAmount, isMoney, isTyping, amountError, changeAmount, setTyping } = redemption;
+  const { amount, maximumAmount, isMoney, isTyping, amountError, changeAmount, editAmount, setTyping } = redemption;
   const { minimumAmount } = useController(RewardsController);
+  const [bursts, setBursts] = useState({ count: 0, percent: 0 });
   return (
-    <View style={styles.amount}>
+    <View>
       {isTyping || amountError ? (
         <OtherAmountField
           testID="rewardsRedeemAmountEditTextbox"
@@ -34,19 +37,27 @@ export const RedemptionAmount = observer(function RedemptionAmount({ redemption 
           onBlur={() => setTyping(false)}
         />
       ) : (
-        <AmountToRedeem redemption={redemption} onEdit={isMoney ? () => setTyping(true) : undefined} />
+        <AmountToRedeem redemption={redemption} onEdit={isMoney ? editAmount : undefined} />
       )}
-      <Unfolding isOpen={isMoney}>
-        <View style={styles.slider}>
-          <AmountSlider
-            aria-label={texts.edit}
-            amount={amount}
-            minimum={minimumAmount}
-            maximum={maximumAmount}
-            onChange={changeAmount}
-          />
+      <View style={styles.slider}>
+        <Unfolding isOpen={isMoney}>
+          <View style={styles.sliderRoom}>
+            <AmountSlider
+              aria-label={texts.edit}
+              amount={amount}
+              minimum={minimumAmount}
+              maximum={maximumAmount}
+              onChange={changeAmount}
+              onMark={percent => setBursts({ count: bursts.count + 1, percent })}
+            />
+          </View>
+        </Unfolding>
+      </View>
+      {bursts.count > 0 ? (
+        <View style={[styles.burst, { left: `${0.9 * bursts.percent}%` }]}>
+          <DollarBurst key={bursts.count} />
         </View>
-      </Unfolding>
+      ) : null}
     </View>
   );
 });
@@ -61,7 +72,9 @@ export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onE
   const { amount, form, isMoney } = redemption;
   const rewards = useController(RewardsController);
   const { accent } = useDesignTheme().colors;
-  const shown = form.values.way === 'catalog' ? rewards.balanceText : formatCurrency(amount);
+  const isAllPoints = form.values.way === 'catalog' && rewards.hasPoints;
+  const shown = isAllPoints ? groupThousands(rewards.balance ?? 0) : formatCurrency(amount);
+  const spoken = fillText(redeemTexts.headlineAccessibility, { amount: isAllPoints ? rewards.balanceText : shown });
   const points = rewards.hasPoints && isMoney ? rewards.pointsFor(amount) : undefined;
   return (
     <View>
@@ -69,7 +82,7 @@ export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onE
         testID="rewardsCashBackAmount"
         role={onEdit ? 'button' : 'none'}
         disabled={!onEdit}
-        aria-label={`${fillText(redeemTexts.headlineAccessibility, { amount: shown })}${onEdit ? ` ${texts.edit}` : ''}`}
+        aria-label={onEdit ? `${spoken} ${texts.edit}` : spoken}
         onPress={onEdit}
         style={styles.shown}
       >
@@ -86,9 +99,11 @@ export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onE
 });
 
 const styles = StyleSheet.create({
-  amount: { gap: 16 },
   // As high as the field that takes its place.
   shown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 63 },
   points: { textAlign: 'center' },
-  slider: { padding: 2 },
+  // Unfolding would cut off the ring that shows keyboards where they are.
+  slider: { marginHorizontal: -4 },
+  sliderRoom: { paddingTop: 16, paddingHorizontal: 4 },
+  burst: { position: 'absolute', bottom: 80 },
 });

@@ -41,7 +41,7 @@ export const RedemptionWays = observer(function RedemptionWays({ redemption }: {
           </View>
         ))}
       </View>
-      {form.errors.way ? <FormError>{form.errors.way}</FormError> : null}
+      {form.errors.way ? <FormError style={styles.error}>{form.errors.way}</FormError> : null}
     </WhiteCard>
   );
 });
@@ -119,5 +119,6 @@ const styles = StyleSheet.create({
   further: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lineGrey },
   way: { alignItems: 'flex-start', paddingVertical: 14 },
   words: { flex: 1, gap: 4 },
+  error: { marginBottom: 10 },
   terms: { paddingLeft: 28, paddingBottom: 8 },
 });

@@ -1,4 +1,4 @@
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import type { ActionDetails } from '@/analytics/ActionDetails';
 import { FormState } from '@/components/fields/FormState';
 import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
@@ -6,6 +6,7 @@ import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAn
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { directDepositTermsTexts } from '../redeemTexts';
 import type { RedeemController } from './RedeemController';
+import { depositPage, trackRedemption } from './trackRedemption';
 
 interface DepositChoice {
   bankAccountId?: string;
@@ -33,12 +34,13 @@ export class DirectDepositController {
 
   readonly addAccount = async () => {
     const { accounts, leaveDepositStep } = this.redemption;
+    const hadAny = this.hasAccounts;
     trackDeposit('Add Account Start');
     await RewardsRoutes.pushAddAccountDialog();
     const answer = await accounts.load();
-    // The page then says so, and lets people try again.
+    // The page then says that they are not known, and lets people try again.
     if (!answer.isRight()) accounts.drop();
-    else if (answer.value.accounts.length === 0) leaveDepositStep();
+    if (!hadAny && !this.hasAccounts) leaveDepositStep();
   };
 
   readonly submit = async () => {
@@ -48,15 +50,17 @@ export class DirectDepositController {
       bankAccountId: account ? '' : paymentTexts.selectPaymentSourceText,
       isAgreed: isAgreed ? '' : directDepositTermsTexts.missing,
     });
+    if (!isAgreed) trackDeposit('Rewards Direct Deposit Try To Redeem Without Accepting Terms and Conditions');
     if (!isFine || !account) return;
-    trackDeposit('Redeem Rewards Submitted');
+    trackDeposit('Redeem Rewards Submitted', { restricted: redemption.accounts.value?.hasPaymentRestriction });
     await redemption.redeem({ amount: redemption.amount, bankAccountId: account.id });
   };
 
   private readonly listAccounts = () => this.redemption.accounts.value?.accounts;
+
+  private get hasAccounts(): boolean {
+    return Boolean(this.listAccounts()?.length);
+  }
 }
 
-export const depositPageName = 'Rewards Direct Deposit Redeem Page';
-
-const trackDeposit = (action: string) =>
-  AdobeAnalyticsServices.adobeTrackAction(depositPageName, action, { loggedIn: true });
+const trackDeposit = (action: string, details?: ActionDetails) => trackRedemption(depositPage, action, details);

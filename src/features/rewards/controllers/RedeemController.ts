@@ -1,6 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import type { ActionDetails } from '@/analytics/ActionDetails';
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
@@ -8,6 +6,7 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { technicalGlitch } from '@/core/network/ApiFailure';
 import { Fetched } from '@/core/network/Fetched';
 import type { AmountInCents } from '@/core/records/conversions';
 import { controllerOf } from '@/core/scopes/useController';
@@ -29,6 +28,7 @@ import { openRewardsCatalog } from './openRewardsCatalog';
 import { RewardsController } from './RewardsController';
 import { loadRedeemable, type Redemption, redeemRewards } from './redeemRewards';
 import { refuseDuringTrade } from './refuseDuringTrade';
+import { choicePage, depositPage, trackRedemption } from './trackRedemption';
 
 export type RedemptionWay = 'catalog' | 'statementCredit' | 'directDeposit';
 
@@ -116,12 +116,17 @@ export class RedeemController {
   choose(way: RedemptionWay) {
     if (way === this.form.values.way) return;
     const restricted = this.accounts.value?.hasPaymentRestriction;
-    track(`Rewards ${wayNames[way]} Option Selection`, { restricted });
+    trackRedemption(choicePage, `Rewards ${wayNames[way]} Option Selection`, { restricted });
     this.form.change({ way, amount: this.amount, isAgreed: false });
   }
 
   changeAmount(amount: AmountInCents) {
     this.form.change({ amount });
+  }
+
+  editAmount() {
+    trackRedemption(depositPage, 'Rewards Direct Deposit Redeem Edit Amount');
+    this.isTyping = true;
   }
 
   setTyping(isTyping: boolean) {
@@ -131,7 +136,7 @@ export class RedeemController {
   /** Leads to the catalogue or to the bank account; a statement credit is redeemed at once. */
   async goOn() {
     if (refuseDuringTrade()) return;
-    track('Reward Cashback Screen Continues');
+    trackRedemption(choicePage, 'Reward Cashback Screen Continues');
     this.isTyping = false;
     const { amount } = this;
     const { way, isAgreed } = this.form.values;
@@ -140,10 +145,16 @@ export class RedeemController {
       amount: this.amountError,
       isAgreed: way === 'statementCredit' && !isAgreed ? statementCreditTermsTexts.missing : '',
     });
+    if (!way) trackRedemption(choicePage, 'Rewards Direct Deposit No Redeem Option Selection Error');
     if (!isFine) return;
     if (way === 'catalog') await openRewardsCatalog();
-    else if (way === 'directDeposit') this.isDepositStep = true;
+    else if (way === 'directDeposit') this.showDepositStep();
     else await this.redeem({ amount });
+  }
+
+  private showDepositStep() {
+    trackRedemption(choicePage, 'Continue To Rewards Direct Deposit Redeem');
+    this.isDepositStep = true;
   }
 
   leaveDepositStep() {
@@ -169,9 +180,6 @@ export class RedeemController {
   }
 }
 
-const track = (action: string, details: ActionDetails = {}) =>
-  AdobeAnalyticsServices.adobeTrackAction('Rewards Redeem', action, { loggedIn: true, ...details });
-
 const wayNames: Record<RedemptionWay, string> = {
   catalog: 'Catalog',
   statementCredit: 'Statement Credit',
@@ -179,22 +187,20 @@ const wayNames: Record<RedemptionWay, string> = {
 };
 
 async function sendRedemption(redemption: Redemption) {
-  const screenName = redemption.bankAccountId === undefined ? 'Rewards Redeem' : 'Rewards Direct Deposit Redeem Page';
+  const screenName = redemption.bankAccountId === undefined ? choicePage : depositPage;
   const answer = await FraudCheckRouter.send(() => withLoader(() => redeemRewards(redemption)), {
     triggerAction: 'Redeem Rewards',
     screenName,
   });
   if (!answer || answer.isRight()) return answer;
-  const { message } = answer.value;
-  AdobeAnalyticsServices.adobeTrackAction(screenName, 'Reward Redemption Failed', {
-    loggedIn: true,
-    errorMessageContent: message,
-  });
-  tellFailure(message);
+  const { message, status } = answer.value;
+  trackRedemption(screenName, 'Reward Redemption Failed', { errorMessageContent: message });
+  if (screenName === depositPage) tellDepositFailure(message);
+  else showErrorDialogWithHaptics(status === 500 ? technicalGlitch : message, redeemTexts.alertTitle);
   return undefined;
 }
 
-function tellFailure(message: string) {
+function tellDepositFailure(message: string) {
   if (message.includes(commonTexts.circuitBreakerDialogTitle)) {
     showErrorDialogWithHaptics(commonTexts.circuitBreakerDialogDesc, brandCommonTexts.rewardRedemptionIssueTitle);
   } else {

@@ -17,13 +17,14 @@ import { RedemptionAmount } from '../components/RedemptionAmount';
 import { RedemptionWays } from '../components/RedemptionWays';
 import { RedeemController } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
+import { choicePage } from '../controllers/trackRedemption';
 import { redeemTexts as texts } from '../redeemTexts';
 
 /** Turns rewards into a statement credit, a deposit, or something of the partner's catalogue. */
 export const RedeemRewardsPage = observer(function RedeemRewardsPage() {
   const [redemption] = useState(() => new RedeemController());
   const { form, redeemable, isDepositStep, leaveDepositStep } = redemption;
-  useTrackedPage('Redeem Rewards Started', { loggedIn: true, screenName: 'Rewards Redeem' });
+  useTrackedPage('Redeem Rewards Started', { loggedIn: true, screenName: choicePage });
   const { canRedeemDirectDeposit } = useController(RewardsController);
   useEffect(() => {
     // Whether there is any decides who can choose a deposit.

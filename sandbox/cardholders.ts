@@ -177,6 +177,8 @@ export function createCardholders(): Cardholder[] {
         isDirectDepositEligible: true,
         hasTrailingInterest: true,
         splPaymentErrorInd: 'SI',
+        isBalanceTransferEnabled: true,
+        displayBalanceTransferOffers: true,
       },
     },
     // New: no bank account, no rewards, balance 0, e-mail and phone not confirmed.
@@ -280,7 +282,12 @@ export function createCardholders(): Cardholder[] {
         rewardsInCents: 1200,
         promoPlans: [],
       },
-      settings: { isRewardsEnabled: true, isDirectDepositEligible: true },
+      settings: {
+        isRewardsEnabled: true,
+        isDirectDepositEligible: true,
+        isBalanceTransferEnabled: true,
+        submittedBalanceTransferCount: 1,
+      },
     },
     // The only one who is asked anything after sign-in.
     {

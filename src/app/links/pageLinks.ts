@@ -11,6 +11,8 @@ import { showCardAlertsTermsDialog } from '@/features/card-services/components/s
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { wrongAddressTexts } from '@/features/card-services/replaceCardTexts';
+import { showBalanceTransferTerms } from '@/features/credit-offers/components/showBalanceTransferTerms';
+import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
 import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
@@ -130,6 +132,8 @@ export const pageLinks: PageLinks = {
   '/AuthBuyers': '/settings/authorized-buyers',
   '/CreditLimitIncrease': '/settings/credit-limit-increase',
   '/balance-transfer-offer': '/settings/balance-transfer/offer-info',
+  '/settings/balance-transfer/offer-info': () => openBalanceTransferOffer(),
+  '/balance-transfer-terms': showBalanceTransferTerms,
 
   'lock-and-unlock-cards.html': '/settings/lock-and-unlock-cards',
   '/settings/lock-and-unlock-cards': openCardLock,

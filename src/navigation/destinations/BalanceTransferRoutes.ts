@@ -1,7 +1,19 @@
+import type { BalanceTransferHistoryItem } from '@/features/credit-offers/data/balanceTransferHistory';
+import type { BalanceTransferOffer } from '@/features/credit-offers/data/balanceTransferOffers';
 import { router } from '../Router';
 
-export interface BalanceTransferDetailArgs<BalanceTransfer> {
-  transfer: BalanceTransfer;
+export interface BalanceTransferProcessArgs {
+  /** Its terms are those of the transfer. */
+  offer: BalanceTransferOffer;
+}
+
+export interface BalanceTransferHistoryArgs {
+  /** Nobody can tell what has become of the transfer that was just sent. */
+  isOutcomeUnknown?: boolean;
+}
+
+export interface BalanceTransferDetailArgs {
+  transfer: BalanceTransferHistoryItem;
 }
 
 const path = '/settings/balance-transfer';
@@ -9,7 +21,9 @@ const path = '/settings/balance-transfer';
 export const BalanceTransferRoutes = {
   pushNoOffer: () => router.push(`${path}/no-offer`),
   pushOfferInfo: () => router.push(`${path}/offer-info`),
-  pushProcess: () => router.push(`${path}/offer-info/process`),
-  pushHistory: <T>() => router.push<T>(`${path}/history`),
-  pushHistoryDetails: (args: BalanceTransferDetailArgs<unknown>) => router.push(`${path}/history/details`, args),
+  pushProcess: (args: BalanceTransferProcessArgs) => router.push(`${path}/offer-info/process`, args),
+  pushHistory: () => router.push(`${path}/history`),
+  /** Takes the place of the transfer, which must not be sent again. */
+  replaceWithHistory: (args: BalanceTransferHistoryArgs) => router.replace(`${path}/history`, args),
+  pushHistoryDetails: (args: BalanceTransferDetailArgs) => router.push(`${path}/history/details`, args),
 };

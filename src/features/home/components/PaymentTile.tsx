@@ -13,6 +13,7 @@ import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { autopayLink } from '@/features/automatic-payments/autopayLink';
+import { CreditOfferDrawer } from '@/features/credit-offers/components/CreditOfferDrawer';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { computeDueText } from '../computeDueText';
 import { openAutopay } from '../controllers/paymentWays';
@@ -27,27 +28,30 @@ export const PaymentTile = observer(function PaymentTile() {
   const account = useController(AccountSummaryCache);
   const settings = useController(SharedDataRepository).value?.accountSettings;
   return (
-    // What comes below need not make room when the figures arrive.
-    <HomeTile style={{ minHeight: DesignSizeScaling.scaledHeight(310) }}>
-      <View style={styles.header}>
-        <AppText role="heading" token="bodyText2" weight={600} style={styles.title}>
-          {texts.currentBalance}
-        </AppText>
-        {account.value ? <PaymentMenuButton /> : null}
-      </View>
-      <FetchedPart of={account}>
-        {summary => (
-          <>
-            <AccountBalances summary={summary} />
-            <View style={styles.line} />
-            <PayButton balance={summary.payment.outstandingBalance ?? 0} />
-            <MinimumPayment amount={summary.payment.minimumDueAmount} />
-            <PlannedPayments />
-            {settings?.accountTooNew === false ? <Autopay nextDueDate={summary.autopay.nextDueDate} /> : null}
-          </>
-        )}
-      </FetchedPart>
-    </HomeTile>
+    <View>
+      {/* What comes below need not make room when the figures arrive. */}
+      <HomeTile style={[styles.tile, { minHeight: DesignSizeScaling.scaledHeight(310) }]}>
+        <View style={styles.header}>
+          <AppText role="heading" token="bodyText2" weight={600} style={styles.title}>
+            {texts.currentBalance}
+          </AppText>
+          {account.value ? <PaymentMenuButton /> : null}
+        </View>
+        <FetchedPart of={account}>
+          {summary => (
+            <>
+              <AccountBalances summary={summary} />
+              <View style={styles.line} />
+              <PayButton balance={summary.payment.outstandingBalance ?? 0} />
+              <MinimumPayment amount={summary.payment.minimumDueAmount} />
+              <PlannedPayments />
+              {settings?.accountTooNew === false ? <Autopay nextDueDate={summary.autopay.nextDueDate} /> : null}
+            </>
+          )}
+        </FetchedPart>
+      </HomeTile>
+      <CreditOfferDrawer />
+    </View>
   );
 });
 
@@ -108,6 +112,8 @@ const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: Calend
 });
 
 const styles = StyleSheet.create({
+  // Above the offer that looks out from under it.
+  tile: { zIndex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   line: { height: 1.5, backgroundColor: colors.lineGrey },

@@ -7,6 +7,8 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { BalanceTransferHomeTile } from '@/features/credit-offers/components/BalanceTransferHomeTile';
+import { BalanceTransferController } from '@/features/credit-offers/controllers/BalanceTransferController';
 import { PaperlessHomeTile } from '@/features/enrolments/components/PaperlessHomeTile';
 import { isPaperless } from '@/features/enrolments/controllers/changePaperless';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
@@ -54,6 +56,7 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
       <RecentTransactions />
       {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
       {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
+      {useController(BalanceTransferController).hasOffers ? <BalanceTransferHomeTile /> : null}
       {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
       {summary && !isPaperless(summary) ? <PaperlessHomeTile /> : null}
       {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}

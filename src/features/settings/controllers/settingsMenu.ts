@@ -10,11 +10,11 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
+import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { AlertsRoutes } from '@/navigation/destinations/AlertsRoutes';
-import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
 import { CreditLimitIncreaseRoutes } from '@/navigation/destinations/CreditLimitIncreaseRoutes';
 import { HelpRoutes } from '@/navigation/destinations/HelpRoutes';
 import { PaperlessRoutes } from '@/navigation/destinations/PaperlessRoutes';
@@ -130,7 +130,7 @@ function accountServices() {
       label: texts.balanceTransfer,
       spokenLabel: texts.spokenBalanceTransfer,
       testID: 'settingActionTextBalanceTransfer',
-      open: BalanceTransferRoutes.pushOfferInfo,
+      open: () => openBalanceTransferOffer('Account Setting'),
     },
     {
       isOffered: client.enableAddAuthBuyer,

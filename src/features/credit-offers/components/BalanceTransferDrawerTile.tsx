@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { balanceTransferTexts as texts } from '../balanceTransferTexts';
+import { openBalanceTransferOffer } from '../controllers/openBalanceTransferOffer';
+import { CreditOfferDrawerTile } from './CreditOfferDrawerTile';
+
+/** Invites those who have an offer to move here what they owe elsewhere. */
+export const BalanceTransferDrawerTile = observer(function BalanceTransferDrawerTile() {
+  useTrackedPage('Eligible for Balance Transfer', { screenName: 'Secure Home', loggedIn: true });
+  return (
+    <CreditOfferDrawerTile
+      learnMoreLabel={texts.learnMore}
+      learnMoreTestID="balanceTransferDrawerLearnMoreButton"
+      onLearnMore={() => openBalanceTransferOffer('Secure Home')}
+    >
+      {texts.transferAndSave}
+    </CreditOfferDrawerTile>
+  );
+});

@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react-lite';
+import { useController } from '@/core/scopes/useController';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { offerTexts as texts } from '../balanceTransferTexts';
+import { BalanceTransferController } from '../controllers/BalanceTransferController';
+import { fillOfferHtml } from '../fillOffer';
+
+/** How much can be transferred now. It stands below the title of every page about the offer. */
+export const TransferLimits = observer(function TransferLimits() {
+  const { firstOffer } = useController(BalanceTransferController);
+  if (!firstOffer) return null;
+  return (
+    <DesignHtmlText testID="transferBalanceHeader" html={fillOfferHtml(texts.limits, firstOffer)} token="bodyText1" />
+  );
+});

@@ -1,0 +1,41 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { BaseDialog } from '@/components/dialogs/BaseDialog';
+import { showDialog } from '@/components/dialogs/showDialog';
+import { controllerOf } from '@/core/scopes/useController';
+import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { printPdf } from '@/platform/printPdf';
+import { termsTexts as texts } from '../balanceTransferTexts';
+import { BalanceTransferController } from '../controllers/BalanceTransferController';
+import { fillOfferHtml } from '../fillOffer';
+
+/** What holds for the offer, to read or to keep. Without an offer there is nothing to show. */
+export async function showBalanceTransferTerms() {
+  const { firstOffer } = controllerOf(BalanceTransferController);
+  if (!firstOffer) return;
+  const terms = fillOfferHtml(texts.terms, firstOffer);
+  const answer = await showDialog<'download' | 'close'>(
+    close => (
+      <BaseDialog
+        type="wideSheet"
+        title={texts.title}
+        onClose={() => close('close')}
+        buttons={
+          <>
+            <TertiaryButton onPress={() => close('download')}>{texts.download}</TertiaryButton>
+            <PrimaryButton size="large" testID="balanceTransferTermsClose" onPress={() => close('close')}>
+              {texts.close}
+            </PrimaryButton>
+          </>
+        }
+      >
+        <DesignHtmlText html={terms} token="bodyText1" hasMargins />
+      </BaseDialog>
+    ),
+    { name: 'Balance Transfer Terms', backAnswer: 'close' },
+  );
+  if (answer !== 'download') return;
+  const action = 'Balance Transfer Terms and Condition';
+  AdobeAnalyticsServices.adobeTrackAction('Balance Transfer Terms', action, { loggedIn: true });
+  await printPdf(terms);
+}

@@ -1,0 +1,78 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { jsonObjectOf } from '@/core/network/answers';
+import { api } from '@/core/network/api';
+import type { HttpResponse } from '@/core/network/http';
+import type { AmountInCents } from '@/core/records/conversions';
+import { parseJson } from '@/core/records/json';
+import { listOf, optionalCents, optionalText, record } from '@/core/records/record';
+import { complete } from './complete';
+
+const PayeeFields = record('BalanceTransferPayee', {
+  billerId: optionalText(),
+  bankName: optionalText(),
+  bankAddress: optionalText(),
+  bankCity: optionalText(),
+  bankState: optionalText(),
+});
+
+/** What is to be moved, before the bank has looked at it. */
+export interface BalanceTransferWish {
+  promoId: string;
+  amount: AmountInCents;
+  /** Of the other card. It goes nowhere but to the bank. */
+  cardNumber: string;
+}
+
+const CheckFields = record('BalanceTransferValidateResponse', {
+  amount: optionalCents(),
+  transferFee: optionalCents(),
+  totalAmount: optionalCents(),
+  accountNoEndingIn: optionalText(),
+  payeesInfo: listOf(PayeeFields),
+});
+
+/** What a transfer would cost, and to whom it can go. */
+export type BalanceTransferCheck = ReturnType<typeof checkOf>;
+
+/** The bank that has issued the other card, with one of its addresses for payments. */
+export type BalanceTransferPayee = BalanceTransferCheck['payees'][number];
+
+function checkOf(response: HttpResponse) {
+  const { payeesInfo, transferFee, ...check } = complete(CheckFields.decode(jsonObjectOf(response)), 'transferFee');
+  return {
+    ...check,
+    transferFee: transferFee ?? check.totalAmount - check.amount,
+    payees: payeesInfo.map(payee => complete(payee)),
+  };
+}
+
+const bodyOf = ({ promoId, amount, cardNumber }: BalanceTransferWish) => ({
+  promoId,
+  amount: (amount / 100).toFixed(2),
+  accountNo: cardNumber,
+});
+
+export const checkBalanceTransfer = (wish: BalanceTransferWish) =>
+  PerformanceMonitor.timeAction('Balance Transfer History', () =>
+    api.post('/balance-transfer/validate', bodyOf(wish), checkOf),
+  );
+
+const NewLimits = record('BalanceTransferSubmitResult', {
+  maxTransferAmount: optionalCents(),
+  availableCredit: optionalCents(),
+});
+
+/** The transfer is under way whatever the answer holds, so nothing in it can make it a failure. */
+function newLimitsOf({ body }: HttpResponse) {
+  try {
+    return NewLimits.decode(parseJson(body));
+  } catch {
+    return NewLimits.empty;
+  }
+}
+
+/** Gives what can be transferred now; null for what the bank does not tell. */
+export const submitBalanceTransfer = (wish: BalanceTransferWish, payee: BalanceTransferPayee) =>
+  PerformanceMonitor.timeAction('Balance Transfer Submit Transaction', () =>
+    api.post('/balance-transfer/submit', { ...bodyOf(wish), payeeInfo: payee }, newLimitsOf),
+  );

@@ -1,0 +1,41 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { jsonObjectOf } from '@/core/network/answers';
+import { api } from '@/core/network/api';
+import type { HttpResponse } from '@/core/network/http';
+import { listOf, memberOf, optionalCents, optionalDecimal, optionalInteger, record, text } from '@/core/records/record';
+import { bankDay } from '@/features/transactions/data/bankDay';
+import { complete } from './complete';
+
+/** With their labels. */
+export const BalanceTransferStatus = {
+  requested: 'Requested',
+  cancelled: 'Cancelled',
+  completed: 'Completed',
+} as const;
+export type BalanceTransferStatus = keyof typeof BalanceTransferStatus;
+
+const TransferFields = record('BalanceTransferHistoryItem', {
+  status: memberOf<BalanceTransferStatus>(BalanceTransferStatus, 'requested'),
+  bankName: text(),
+  accountNoEndingIn: text(),
+  amount: optionalCents(),
+  transferFee: optionalCents(),
+  totalAmount: optionalCents(),
+  promoApr: optionalDecimal(),
+  promoMonths: optionalInteger(),
+  requestedDate: bankDay(),
+});
+
+const History = record('BalanceTransferHistory', { history: listOf(TransferFields) });
+
+/** A transfer that was asked for. */
+export type BalanceTransferHistoryItem = ReturnType<typeof historyOf>[number];
+
+const historyOf = (response: HttpResponse) =>
+  History.decode(jsonObjectOf(response))
+    .history.map(transfer => complete(transfer, 'promoApr'))
+    .sort((a, b) => b.requestedDate.localeCompare(a.requestedDate));
+
+/** The newest first. */
+export const getBalanceTransferHistory = () =>
+  PerformanceMonitor.timeAction('Balance Transfer History', () => api.get('/balance-transfer/history', historyOf));

@@ -7,12 +7,12 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { trackRewards } from '../controllers/leaveApp';
 import { openRewardsCatalog } from '../controllers/openRewardsCatalog';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
-import { perksTexts as texts } from '../rewardsTexts';
+import { rewardWords, perksTexts as texts } from '../rewardsTexts';
 import { PerksCard } from './PerksCard';
 
 /** What points can be spent on. */
 export const CatalogCard = observer(function CatalogCard({ catalog }: { catalog: CatalogBlock }) {
-  const type = useController(RewardsSummaryRepository).value?.currencyType.toLowerCase() ?? '';
+  const type = useController(RewardsSummaryRepository).value?.currencyType.toLowerCase() || rewardWords.points;
   const { title, catalogImage, description, catalogItems, buttonText } = catalog;
   return (
     <PerksCard

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useFetched } from '@/components/loader/useFetched';
 import { useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
@@ -6,6 +7,7 @@ import { certificateHistoryTexts as texts } from '../certificateTexts';
 import { pastCertificates, sortPastCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/leaveApp';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
+import { RewardsPropertiesRepository } from '../data/rewardsProperties';
 import { CertificateHistoryRow } from './CertificateHistoryRow';
 import { RowsSection } from './RowsSection';
 
@@ -13,6 +15,7 @@ const shownCount = 3;
 
 /** The latest certificates that were used or have expired. */
 export const RecentCertificateHistory = observer(function RecentCertificateHistory() {
+  useFetched(useController(RewardsPropertiesRepository));
   const past = pastCertificates(useController(RewardCertificatesRepository).value);
   return (
     <RowsSection

@@ -37,7 +37,7 @@ import { landingTexts as texts } from '../rewardsTexts';
 /** The Rewards tab: what there is to redeem, and how it came about. Each brand shows its own choice of this. */
 export const RewardsLandingPage = observer(function RewardsLandingPage() {
   const brand = LocalStorageService.readClientCapabilities();
-  const summary = useController(RewardsSummaryRepository).value;
+  const { value: summary, failure } = useController(RewardsSummaryRepository);
   // The balance above has told already why there is nothing yet.
   const canShowActivity = brand.showRewardsActivityTable && (!!summary || !brand.displayRewardsAmount);
   const certificates = useController(RewardCertificatesRepository).value;
@@ -75,7 +75,9 @@ export const RewardsLandingPage = observer(function RewardsLandingPage() {
       </View>
       {brand.enableRewardsCertPresentment ? <CurrentCertificates /> : null}
       {brand.enableRewardsAutoFulfillCertificates && summary ? <RewardsTracker summary={summary} /> : null}
-      {brand.enableRewardsBoostBonus ? <Booster activity={canShowActivity ? activity : undefined} /> : null}
+      {brand.enableRewardsBoostBonus && (summary || failure) ? (
+        <Booster activity={canShowActivity ? activity : undefined} />
+      ) : null}
       {brand.canRedeemCatalog && catalog !== CatalogBlock.empty ? <CatalogCard catalog={catalog} /> : null}
       {perks === CardPerksBlock.empty ? null : <CardPerks perks={perks} />}
       {canShowActivity ? (

@@ -1,0 +1,36 @@
+import { controllerOf } from '@/core/scopes/useController';
+import { certificateHistoryTexts } from '../certificateTexts';
+import { RewardCertificate } from '../data/rewardCertificates';
+import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
+import { pastCertificates, sortPastCertificates, usableCertificates } from './certificates';
+
+const certificates = [
+  { certificateNo: 'used', redeemed: true, expired: true, fulfillDate: '2024-03-05', rewardAmt: 10 },
+  { certificateNo: 'expired', expired: true, fulfillDate: '2024-05-01', rewardAmt: 5 },
+  { certificateNo: 'good', fulfillDate: '2024-06-01', rewardAmt: 25 },
+].map(RewardCertificate.decode);
+
+const numbersOf = (found: readonly RewardCertificate[]) => found.map(({ certificateNo }) => certificateNo).join(' ');
+
+it.each([
+  [{}, 'used expired'],
+  [{ enableDisplayExpiredCert: false }, 'used'],
+  [{ enableDisplayExpiredCert: false, enableDisplayRedeemedCert: false }, ''],
+])('with %j the history has "%s"', (properties, numbers) => {
+  controllerOf(RewardsPropertiesRepository).show(RewardsProperties.decode(properties));
+  expect(numbersOf(pastCertificates(certificates))).toBe(numbers);
+  expect(numbersOf(usableCertificates(certificates))).toBe('good');
+});
+
+it('sorts the history as its options say', () => {
+  const orders = certificateHistoryTexts.sortOptions.map(({ label }, option) => [
+    label,
+    numbersOf(sortPastCertificates(certificates, option)),
+  ]);
+  expect(orders).toEqual([
+    ['Sort by Most Recent Date', 'good expired used'],
+    ['Sort by Oldest Date', 'used expired good'],
+    ['Sort by Dollars - High to Low', 'good used expired'],
+    ['Sort by Dollars - Low to High.', 'expired used good'],
+  ]);
+});

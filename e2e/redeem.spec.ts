@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
-import { heading, saveCards, tap } from './pages';
+import { heading, home, pullDown, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const path = '/api/ac/v1/rewards/redeem';
 const amount = (page: Page) => page.getByTestId('rewardsCashBackAmount').filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByTestId(`bottomNavigation${name}Button`);
 const amountField = (page: Page) => page.getByTestId('rewardsRedeemAmountEditTextbox');
 const slider = (page: Page) => page.getByRole('slider');
 const continueButton = (page: Page) => page.getByTestId('rewardsRedeemContinueButton');
@@ -21,6 +22,25 @@ const orders = async (sandbox: Sandbox) =>
 
 // What unfolds is simply there, so nobody has to wait for it.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('two taps redeem once, and exactly what the page says', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=jane_roe');
+  await tab(page, 'Rewards').click();
+  await tap(page.getByTestId('redeemRewardButton'));
+  await tap(wayTo(page, 'Credit'));
+  await typeAmount(page, '10.00');
+  await tap(wayTo(page, 'Credit'));
+  await tap(continueButton(page));
+  await expect(page.getByRole('alert').filter({ hasText: 'You have to agree' })).toBeFocused();
+  await tap(page.getByTestId('rewardsStatementCreditTermsCheckBox'));
+  await continueButton(page).dblclick();
+
+  const success = page.getByTestId('rewardSuccessDialog');
+  await expect(success).toContainText('You got a statement credit.');
+  expect(await orders(sandbox)).toMatchObject([{ rewardDollars: '10.0', pointsRedeemed: '1000' }]);
+  await tap(success.getByTestId('rewardSuccessDialogCloseButton'));
+  await expect(page.getByTestId('cardWidget')).toContainText('$32.50');
+});
 
 test('the slider, a keyboard and a finger lead to the amount that is redeemed', async ({ openApp, page, sandbox }) => {
   await openApp('/rewards/reward-redeem?as=jane_roe');
@@ -94,31 +114,38 @@ test('who has no bank account adds one, or is back at the choices', async ({ ope
   await expect(wayTo(page, 'DirectDeposit')).toBeChecked();
 });
 
-test('without an answer nobody knows yet, and the page does not ask for it again', async ({
+test('without an answer nobody knows yet, and the tab shows it when it is there', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await page.clock.install();
-  await openApp('/rewards/reward-redeem?as=jane_roe');
+  await openApp('/rewards?as=jane_roe');
+  await tap(page.getByTestId('redeemRewardButton'));
   await tap(wayTo(page, 'Credit'));
+  await typeAmount(page, '10.00');
   await tap(page.getByTestId('rewardsStatementCreditTermsCheckBox'));
   await sandbox.answer({ method: 'POST', path, delayMs: 6000, times: 1 });
   await continueButton(page).click();
   await expect.poll(() => sandbox.received(path)).toHaveLength(1);
   await page.clock.runFor(30_000);
-  await expect(page.getByTestId('appErrorDialog')).toContainText(
-    'We don’t know yet whether your rewards were redeemed.',
-  );
+  const error = page.getByTestId('appErrorDialog');
+  await expect(error).toContainText('We don’t know yet whether your rewards were redeemed.');
   await expect(continueButton(page)).toBeHidden();
+  await page.getByTestId('customErrorDialogHeader').click();
+
+  await tab(page, 'Home').click();
+  await expect(async () => {
+    await pullDown(page);
+    await expect(home(page)).toContainText('$32.50', { timeout: 1000 });
+  }).toPass();
+  await tab(page, 'Rewards').click();
+  await expect(page.getByTestId('cardWidget')).toContainText('$32.50');
 });
 
 test('points lead to the catalogue, which opens inside the app', async ({ openApp, page }) => {
-  await page.addInitScript(saveCards, ['tesselrewards']);
-  await openApp('/rewards/reward-redeem?as=jane_roe');
-  await tap(page.getByTestId('rewardsMarketPlaceRadioButton'));
-  await expect(amount(page)).toHaveText('4,250');
-  await tap(continueButton(page));
+  await openApp('/rewards?as=jane_roe&brand=tesselrewards');
+  await tap(page.getByTestId('redeemRewardButton'));
   await expect(heading(page, 'Sure you want to leave?')).toBeVisible();
   await tap(page.getByRole('button', { name: /^Leave/ }));
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'rewards-catalogue' })).toBeVisible();

@@ -33,7 +33,7 @@ interface RedemptionSuccessDialogProps {
 }
 
 const RedemptionSuccessDialog = observer(function RedemptionSuccessDialog(props: RedemptionSuccessDialogProps) {
-  const [isCelebrating, setCelebrating] = useState(true);
+  const [hasConfetti, setConfetti] = useState(false);
   useTrackedPage('Reward Success', { loggedIn: true });
   return (
     <>
@@ -41,18 +41,20 @@ const RedemptionSuccessDialog = observer(function RedemptionSuccessDialog(props:
         testID="rewardSuccessDialog"
         closeTestID="rewardSuccessDialogCloseButton"
         title={texts.title}
-        picture={<AnimationFileView source={texts.fireworks} style={styles.fireworks} />}
+        picture={
+          <AnimationFileView source={texts.fireworks} style={styles.fireworks} onFinished={() => setConfetti(true)} />
+        }
         closesOutside
         onClose={props.onClose}
       >
         <DesignHtmlText html={props.message} token="bodyText1" textAlign="center" />
       </SuccessDialog>
-      {isCelebrating ? (
+      {hasConfetti ? (
         <AnimationFileView
           source={texts.confetti}
           fit="cover"
           style={StyleSheet.absoluteFill}
-          onFinished={() => setCelebrating(false)}
+          onFinished={() => setConfetti(false)}
         />
       ) : null}
     </>

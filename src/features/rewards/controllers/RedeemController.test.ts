@@ -80,6 +80,16 @@ it.each([
   expect(redemption.form.values.isAgreed).toBe(true);
 });
 
+it('says why an amount was refused until somebody changes it', async () => {
+  const redemption = await openRedemption();
+  redemption.changeAmount(100);
+  await redemption.goOn();
+  redemption.setTyping(true);
+  expect(redemption.amountError).toContain('The minimum redemption amount is $5.00.');
+  redemption.changeAmount(200);
+  expect(redemption.amountError).toBe('');
+});
+
 it('credits no more than is owed, but deposits it', async () => {
   const redemption = await openRedemption();
   const { value } = controllerOf(AccountSummaryCache);

@@ -98,19 +98,23 @@ export class RedeemController {
     return way === 'statementCredit' || way === 'directDeposit';
   }
 
-  /** What is wrong with the amount. Only what further digits cannot mend is told while somebody types. */
+  /** What is wrong with the amount. Somebody who types hears only of what further digits cannot mend. */
   get amountError(): string {
     const { minimumAmount } = controllerOf(RewardsController);
-    const statementBalance = controllerOf(AccountSummaryCache).value?.payment.lastStatementBalance ?? null;
     const { amount, maximumAmount } = this;
     if (!this.isMoney) return '';
     if (amount > maximumAmount) return fillText(amountTexts.tooHigh, { maxAmount: formatCurrency(maximumAmount) });
-    if (this.form.values.way === 'statementCredit' && statementBalance !== null && amount > statementBalance) {
-      return amountTexts.aboveStatementBalance;
-    }
-    if (this.isTyping) return '';
+    if (this.isAboveStatementBalance) return amountTexts.aboveStatementBalance;
+    // What "Continue" has refused is told until it changes: the way back to the field begins with it.
+    if (this.isTyping) return this.form.errors.amount ?? '';
     if (amount === 0) return amountTexts.missing;
     return amount < minimumAmount ? fillText(amountTexts.tooLow, { minimumAmount: formatCurrency(minimumAmount) }) : '';
+  }
+
+  /** Nobody is credited more than they owe. */
+  private get isAboveStatementBalance(): boolean {
+    const balance = controllerOf(AccountSummaryCache).value?.payment.lastStatementBalance ?? null;
+    return this.form.values.way === 'statementCredit' && balance !== null && this.amount > balance;
   }
 
   choose(way: RedemptionWay) {

@@ -12,6 +12,8 @@ it.each([
   { theme: redStore, type: 'primary', page: 'dark', ground: '#C8102E', label: '#FFFFFF' },
   { theme: redStore, type: 'secondary', page: 'white', ground: '#FFFFFF', label: '#C8102E' },
   { theme: yellowStore, type: 'primary', page: 'white', ground: '#FFB81C', label: '#1A1A1A' },
+  { theme: yellowStore, type: 'primary', page: 'brand', ground: '#FFFFFF', label: '#1A1A1A' },
+  { theme: whiteStore, type: 'primary', page: 'brand', ground: '#333333', label: '#FFFFFF' },
   { theme: whiteStore, type: 'primary', page: 'white', ground: '#333333', label: '#FFFFFF' },
   { theme: unifiedStore, type: 'primary', page: 'white', ground: '#1C8195', label: '#FFFFFF' },
   { theme: ourOwn, type: 'primary', page: 'dark', ground: '#FFFFFF', label: '#1C8195' },

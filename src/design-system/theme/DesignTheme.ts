@@ -85,9 +85,12 @@ export function themeOnPage(ground: 'white' | 'tinted' | 'dark' | 'brand', brand
   const text = ground === 'brand' ? onHeader : onWhite;
   // The brand's colour reads on white only.
   const accent = ground === 'white' || ground === 'dark' ? primary : text;
+  // A button in the colour of its ground could not be seen.
+  const isLost = ground === 'brand' && shades.fill === shades.header;
+  const button = isLost ? { fill: colors.white, onFill: colors.ink } : undefined;
   return {
     usesUnifiedBranding,
     isDark,
-    colors: { ...shades, text, accent, error: colors.errorTextRed, disabled: colors.textGrey },
+    colors: { ...shades, ...button, text, accent, error: colors.errorTextRed, disabled: colors.textGrey },
   };
 }

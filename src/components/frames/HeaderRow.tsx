@@ -41,7 +41,8 @@ export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onB
 });
 
 /** Most cards begin with the name of their store, which then stands there twice. */
-export const withoutRepetition = (text: string, name: string) => text.replace(`${name} ${name}`, name);
+export const withoutRepetition = (text: string, name: string) =>
+  name ? text.replace(`${name} ${name}`, () => name) : text;
 
 interface BackIconButtonProps {
   onPress(): void;

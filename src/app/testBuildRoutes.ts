@@ -1,6 +1,7 @@
 import { controllerOf } from '@/core/scopes/useController';
 import { automaticPaymentsExtras } from '@/features/automatic-payments/sampleExtras';
 import { cardServicesExtras } from '@/features/card-services/sampleExtras';
+import { creditOffersExtras } from '@/features/credit-offers/sampleExtras';
 import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
 import { profileExtras } from '@/features/profile/sampleExtras';
@@ -25,6 +26,7 @@ export const testBuildRoutes: Route[] = [
 const sampleExtras = (): Record<string, unknown> => ({
   ...automaticPaymentsExtras,
   ...cardServicesExtras,
+  ...creditOffersExtras,
   ...messagesExtras,
   ...paymentsExtras,
   ...profileExtras,

@@ -11,7 +11,7 @@ import { cardOwnerTexts } from './cardOwnerTexts';
 const formatters = [cardNumberInputFormatter];
 
 interface CardNumberFieldProps extends Omit<EditBoxProps, 'value' | 'errorText' | 'onChangeText' | 'action'> {
-  form: FormState<CardOwner>;
+  form: FormState<Pick<CardOwner, 'cardNumber'>>;
   /** Opens the camera; from `useCardScanner`. */
   onScan?(): void;
   scanTestID?: string;

@@ -56,6 +56,10 @@ export class PageScroll {
     this.locate(view, (place, page) => this.scrollBy(place.top - labelHeight - Math.max(this.safeTop, page.top)));
   }
 
+  toTop() {
+    this.page?.scrollTo({ y: 0 });
+  }
+
   private locate(view: Measurable, use: (view: Place, page: Place) => void) {
     const page = this.page?.getNativeScrollRef();
     page?.measureInWindow((_pageLeft, pageTop, _pageWidth, pageHeight) =>

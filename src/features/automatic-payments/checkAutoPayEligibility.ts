@@ -8,28 +8,38 @@ import { controllerOf } from '@/core/scopes/useController';
 import { autoPayNotEligibleTexts } from './autoPayTexts';
 import { isInBlackoutPeriod } from './isInBlackoutPeriod';
 
-/** True for those who can set up or change automatic payment now. All others are told why not. */
-export function checkAutoPayEligibility(pageName: string): boolean {
+/** Why automatic payment cannot be set up or changed now; undefined when it can. */
+function findObstacle(): 'blackout' | 'undeliverableEmail' | 'notEligible' | undefined {
   const { value: summary, isAutopayEnrolled } = controllerOf(AccountSummaryCache);
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
   // Who is enrolled can change it all the time.
-  const isBlackout = !isAutopayEnrolled && isInBlackoutPeriod();
-  if (isBlackout) {
-    AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay - Blackout Period Error', { loggedIn: true });
-  }
+  if (!isAutopayEnrolled && isInBlackoutPeriod()) return 'blackout';
   const isPossible =
     settings?.isAutoPayAllowed &&
     settings.getAutoPayCancelledReason.toLowerCase() !== 'drg' &&
     Boolean(summary?.autopay.dueDay);
+  if (isPossible && settings.isAlertU2Status && settings.u2Status) return 'undeliverableEmail';
+  return isPossible && (isAutopayEnrolled || settings.isAutoPayEnrollActionAllowed) ? undefined : 'notEligible';
+}
 
-  if (!isBlackout && isPossible && settings.isAlertU2Status && settings.u2Status) {
+/** For those who have not asked for it, and need not know why not. */
+export const isAutoPayPossible = () => findObstacle() === undefined;
+
+/** True for those who can set up or change automatic payment now. All others are told why not. */
+export function checkAutoPayEligibility(pageName: string): boolean {
+  const obstacle = findObstacle();
+  if (!obstacle) return true;
+  if (obstacle === 'undeliverableEmail') {
     const { autopayCancelledEmailUndeliverableDesc, autopayCancelledEmailUndeliverableTitle } = brandCommonTexts;
     showAppErrorDialog(autopayCancelledEmailUndeliverableDesc, { title: autopayCancelledEmailUndeliverableTitle });
     return false;
   }
-  if (!isBlackout && isPossible && (isAutopayEnrolled || settings.isAutoPayEnrollActionAllowed)) return true;
+  if (obstacle === 'blackout') {
+    AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay - Blackout Period Error', { loggedIn: true });
+  }
   const { autoPayNotEligibleErrorDesc, autoPayNotEligibleErrorTitle } = autoPayNotEligibleTexts;
-  showAppErrorDialog(ContentPlaceholders.fill(autoPayNotEligibleErrorDesc, { accountSummary: summary }), {
+  const { value: accountSummary } = controllerOf(AccountSummaryCache);
+  showAppErrorDialog(ContentPlaceholders.fill(autoPayNotEligibleErrorDesc, { accountSummary }), {
     title: autoPayNotEligibleErrorTitle,
   });
   return false;

@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { creditOffersRoutes } from './routes';
+import { creditOffersExtras } from './sampleExtras';
 
-testPages(creditOffersRoutes);
+testPages(creditOffersRoutes, creditOffersExtras);

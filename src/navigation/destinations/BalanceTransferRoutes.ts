@@ -26,4 +26,6 @@ export const BalanceTransferRoutes = {
   /** Takes the place of the transfer, which must not be sent again. */
   replaceWithHistory: (args: BalanceTransferHistoryArgs) => router.replace(`${path}/history`, args),
   pushHistoryDetails: (args: BalanceTransferDetailArgs) => router.push(`${path}/history/details`, args),
+  /** Closes all of these pages, wherever they are open. */
+  closeAll: () => router.keepPages(({ location }) => !location.startsWith(path)),
 };

@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
@@ -13,6 +14,8 @@ import { BalanceTransferController } from './BalanceTransferController';
 export async function openBalanceTransferOffer(pageName = '') {
   const answer = await withLoader(controllerOf(BalanceTransferController).offers.load);
   if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, texts.title);
+  // The banner invites people to come here.
+  controllerOf(AlertBannerManager).removeAlertsById('balance-transfer-eligible-alert');
   const isEligible = answer.value.length > 0;
   const action = isEligible ? 'Eligible for Balance Transfer' : 'inEligible for Balance Transfer';
   AdobeAnalyticsServices.adobeTrackAction(pageName, action, { loggedIn: true });

@@ -4,7 +4,7 @@ import { api } from '@/core/network/api';
 import type { HttpResponse } from '@/core/network/http';
 import type { AmountInCents } from '@/core/records/conversions';
 import { parseJson } from '@/core/records/json';
-import { listOf, optionalCents, optionalText, record } from '@/core/records/record';
+import { listOf, optionalCents, optionalText, type RecordOf, record } from '@/core/records/record';
 import { complete } from './complete';
 
 const PayeeFields = record('BalanceTransferPayee', {
@@ -57,21 +57,23 @@ export const checkBalanceTransfer = (wish: BalanceTransferWish) =>
     api.post('/balance-transfer/validate', bodyOf(wish), checkOf),
   );
 
-const NewLimits = record('BalanceTransferSubmitResult', {
+/** Null for what the bank does not tell. */
+export const NewTransferLimits = record('BalanceTransferSubmitResult', {
   maxTransferAmount: optionalCents(),
   availableCredit: optionalCents(),
 });
+export type NewTransferLimits = RecordOf<typeof NewTransferLimits>;
 
 /** The transfer is under way whatever the answer holds, so nothing in it can make it a failure. */
-function newLimitsOf({ body }: HttpResponse) {
+function newLimitsOf({ body }: HttpResponse): NewTransferLimits {
   try {
-    return NewLimits.decode(parseJson(body));
+    return NewTransferLimits.decode(parseJson(body));
   } catch {
-    return NewLimits.empty;
+    return NewTransferLimits.empty;
   }
 }
 
-/** Gives what can be transferred now; null for what the bank does not tell. */
+/** Gives what can be transferred from now on. */
 export const submitBalanceTransfer = (wish: BalanceTransferWish, payee: BalanceTransferPayee) =>
   PerformanceMonitor.timeAction('Balance Transfer Submit Transaction', () =>
     api.post('/balance-transfer/submit', { ...bodyOf(wish), payeeInfo: payee }, newLimitsOf),

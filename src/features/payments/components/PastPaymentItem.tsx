@@ -14,7 +14,7 @@ export const PastPaymentItem = observer(function PastPaymentItem(props: { paymen
   return (
     <PaymentActivityRow
       testID={`paymentActivityPastPaymentItem${index}`}
-      day={formatDateMmDdYyyy(paymentDate)}
+      title={formatDateMmDdYyyy(paymentDate)}
       note={name}
       amount={shownAmount}
       isFaulty={isReturned(payment)}

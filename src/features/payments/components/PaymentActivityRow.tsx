@@ -8,8 +8,8 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 
 interface PaymentActivityRowProps {
-  day: string;
-  /** Below the day. */
+  title: string;
+  /** Below the title. */
   note: string;
   amount: string;
   /** Below the amount. */
@@ -22,15 +22,15 @@ interface PaymentActivityRowProps {
   onPress(): void;
 }
 
-/** One payment in the list of payments; it leads to its page. */
+/** One payment or transfer in a list of them; it leads to its page. */
 export const PaymentActivityRow = observer(function PaymentActivityRow(props: PaymentActivityRowProps) {
-  const { day, note, amount, status, isFaulty, spoken, testID, onPress } = props;
+  const { title, note, amount, status, isFaulty, spoken, testID, onPress } = props;
   const { text, primary, error } = useDesignTheme().colors;
   return (
     <TapArea testID={testID} aria-label={spoken.filter(Boolean).join(', ')} style={styles.row} onPress={onPress}>
       <View style={styles.words}>
         <AppText token="bodyText1" weight={600} letterSpacing={0}>
-          {day}
+          {title}
         </AppText>
         <AppText token="bodyText2" color={isFaulty ? error : colors.textGrey}>
           {note}

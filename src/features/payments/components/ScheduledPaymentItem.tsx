@@ -22,7 +22,7 @@ export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props
   return (
     <PaymentActivityRow
       testID={`scheduledItem${index}`}
-      day={hasDay ? formatDateMmDdYyyy(tranDate) : '-'}
+      title={hasDay ? formatDateMmDdYyyy(tranDate) : '-'}
       note={`••••${accountEndingIn}`}
       amount={amountText(payment)}
       status={status ? <Status isAutopay={isAutopay}>{status}</Status> : null}

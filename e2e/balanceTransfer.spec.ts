@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { heading, tap } from './pages';
+import { expect, type Sandbox, test } from './test';
+
+const path = '/api/ac/v1/balance-transfer';
+const cardNumber = '5500000000000004';
+
+const amountField = (page: Page) => page.getByTestId('balanceTransferAmountField');
+const cardField = (page: Page) => page.getByTestId('balanceTransferCardField');
+const startButton = (page: Page) => page.getByTestId('transferBalanceButton').filter({ visible: true });
+const submitButton = (page: Page) => page.getByTestId('balanceTransferAgreeSubmit');
+const sentAmounts = async (sandbox: Sandbox) =>
+  (await sandbox.received(`${path}/submit`)).map(({ body }) => (body as { amount: string }).amount);
+
+async function choosePayee(page: Page) {
+  await tap(page.getByTestId('balanceTransferSubmitInput'));
+  await page.getByRole('radio', { name: /Northfield Bank/ }).click();
+  await tap(page.getByTestId('balanceTransferBankAddressSaveButton'));
+}
+
+/** From the offer to the review of $250.00. */
+async function reviewTransfer(page: Page) {
+  await tap(startButton(page));
+  await amountField(page).fill('25000');
+  await cardField(page).fill(cardNumber);
+  await choosePayee(page);
+  await expect(heading(page, 'Review and confirm')).toBeVisible();
+}
+
+test('a balance is transferred once, as the review says it', async ({ openApp, page, sandbox }) => {
+  await openApp('/home?as=jane_roe');
+  await tap(page.getByTestId('balanceTransferDrawerLearnMoreButton'));
+  await expect(page.getByText('Available transfer amount: $3,607.33')).toBeVisible();
+  await reviewTransfer(page);
+  await expect(page.getByText('5500 0000 0000 0004')).toBeVisible();
+  await expect(page.getByText('$260.00')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(cardField(page)).toHaveValue('5500 0000 0000 0004');
+  await expect(amountField(page)).toHaveValue('$250.00');
+  await amountField(page).fill('30000');
+  await choosePayee(page);
+  await expect(page.getByText('$12.00')).toBeVisible();
+
+  await submitButton(page).click();
+  await expect(page.getByText(/^Oops. To Continue, please check the box/)).toBeVisible();
+  await page.getByTestId('balanceTransferConsent').click();
+  await submitButton(page).dblclick();
+  await expect(heading(page, 'Transfer submitted!')).toBeVisible();
+  expect(await sentAmounts(sandbox)).toEqual(['300.00']);
+
+  await page.goBack();
+  await expect(page.getByText('Available credit: $3,439.63')).toBeVisible();
+  await tap(page.getByTestId('balanceTransferHistoryButton'));
+  await tap(page.getByRole('button', { name: /Northfield Bank.*\$300\.00.*Requested/ }));
+  await expect(page.getByText('by 11:59 p.m. ET on the day')).toBeVisible();
+});
+
+test('whoever cancels a transfer leaves nothing behind', async ({ openApp, page, sandbox }) => {
+  await openApp('/settings/balance-transfer/offer-info?as=jane_roe');
+  await reviewTransfer(page);
+  await page.goBack();
+  await tap(page.getByTestId('balanceTransferCancel'));
+  await tap(page.getByRole('button', { name: 'No, Continue' }));
+  await expect(amountField(page)).toHaveValue('$250.00');
+
+  await tap(page.getByTestId('balanceTransferCancel'));
+  await tap(page.getByRole('button', { name: 'Yes, Cancel transfer' }));
+  await tap(startButton(page));
+  await expect(amountField(page)).toHaveValue('');
+  await expect(cardField(page)).toHaveValue('');
+  expect(await sentAmounts(sandbox)).toEqual([]);
+});
+
+test('a transfer without an answer is looked up in the history', async ({ openApp, page, sandbox }) => {
+  await openApp('/settings/balance-transfer/offer-info?as=jane_roe');
+  await reviewTransfer(page);
+  await page.getByTestId('balanceTransferConsent').click();
+  await sandbox.answer({ path: `${path}/submit`, status: 504, times: 1 });
+  await submitButton(page).click();
+  await expect(page.getByText(/^We don’t know yet whether your transfer was submitted/)).toBeVisible();
+  await page.goBack();
+  await expect(startButton(page)).toBeVisible();
+});
+
+test('autopay of the statement balance is worth another look after a transfer', async ({ openApp, page, sandbox }) => {
+  const record = { accountId: '640001', paymentType: 'BAL', status: 'ENROLLED', accountEndingIn: '8820' };
+  await openApp('/home?as=jane_roe');
+  await sandbox.answer({ path: '/api/ac/v1/payments/recurring', body: record });
+  await tap(page.getByTestId('balanceTransferTileLearnMoreButton'));
+  await reviewTransfer(page);
+  await page.getByTestId('balanceTransferConsent').click();
+  await submitButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText('We noticed you have autopay set up');
+  await tap(page.getByRole('button', { name: 'Go to autopay' }));
+  await expect(page.getByTestId('autoPayEditButton')).toBeVisible();
+});
+
+test('without an offer there still is the history', async ({ openApp, page }) => {
+  await openApp('/settings?as=sam_code');
+  await tap(page.getByTestId('settingActionTextBalanceTransfer'));
+  await expect(heading(page, 'Check back soon!')).toBeVisible();
+  await tap(page.getByTestId('balanceTransferHistoryButton'));
+  await expect(page.getByRole('button', { name: /Northfield Bank.*Completed/ })).toHaveCount(1);
+});

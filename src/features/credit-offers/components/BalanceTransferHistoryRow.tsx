@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
+import { formatCurrency } from '@/core/util/formatting/money';
+import { spokenDigits } from '@/core/util/formatting/speech';
+import { PaymentActivityRow } from '@/features/payments/components/PaymentActivityRow';
+import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
+import { type BalanceTransferHistoryItem, BalanceTransferStatus } from '../data/balanceTransferHistory';
+import { TransferStatusLabel } from './TransferStatusLabel';
+
+/** One transfer in the history; it leads to its page. */
+export const BalanceTransferHistoryRow = observer(function BalanceTransferHistoryRow(props: {
+  item: BalanceTransferHistoryItem;
+}) {
+  const { item: transfer } = props;
+  const { bankName, accountNoEndingIn, requestedDate, status } = transfer;
+  const amount = formatCurrency(transfer.amount);
+  return (
+    <PaymentActivityRow
+      testID="balanceTransferHistoryContainer"
+      title={`${bankName} -\u00a0${accountNoEndingIn}`}
+      note={formatDateMmDdYyyy(requestedDate)}
+      amount={amount}
+      status={<TransferStatusLabel status={status} />}
+      spoken={[
+        `${bankName} ${spokenDigits(accountNoEndingIn)}`,
+        formatLongDate(requestedDate),
+        amount,
+        BalanceTransferStatus[status],
+      ]}
+      onPress={() => BalanceTransferRoutes.pushHistoryDetails({ transfer })}
+    />
+  );
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { WhiteCard } from '@/components/frames/WhiteCard';
+import { DetailRow } from '@/components/lists/DetailRow';
+import { controllerOf, useController } from '@/core/scopes/useController';
+import { formatCurrency } from '@/core/util/formatting/money';
+import { spokenDigits } from '@/core/util/formatting/speech';
+import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
+import { router } from '@/navigation/Router';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { BalanceTransferController } from '../controllers/BalanceTransferController';
+import type { ReviewedTransfer } from '../controllers/NewBalanceTransfer';
+import { openBalanceTransferOffer } from '../controllers/openBalanceTransferOffer';
+import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
+import { fillOfferHtml } from '../fillOffer';
+import { reviewTexts, submittedTexts as texts } from '../transferStepTexts';
+import { TransferStep } from './TransferStep';
+import { TransferSummary } from './TransferSummary';
+
+interface SubmittedTransferProps {
+  reviewed: ReviewedTransfer;
+  offer: BalanceTransferOffer;
+}
+
+/** The last step: says that the transfer is under way, and how much more can be transferred. */
+export const SubmittedTransfer = observer(function SubmittedTransfer({ reviewed, offer }: SubmittedTransferProps) {
+  const { amount, accountNoEndingIn, payee } = reviewed;
+  const { firstOffer } = useController(BalanceTransferController);
+  return (
+    <TransferStep title={texts.title}>
+      <DesignHtmlText aria-label={texts.spokenDetails} html={texts.details} token="bodyText1" textAlign="center" />
+      {firstOffer ? <CardLockedNotice>{fillOfferHtml(texts.remaining, firstOffer)}</CardLockedNotice> : null}
+      <WhiteCard>
+        <DetailRow label={reviewTexts.amount}>{formatCurrency(amount)}</DetailRow>
+        <DetailRow label={reviewTexts.cardNumber} spoken={`... ${spokenDigits(accountNoEndingIn)}`}>
+          {`... ${accountNoEndingIn}`}
+        </DetailRow>
+        <DetailRow label={reviewTexts.bankName}>{payee.bankName}</DetailRow>
+      </WhiteCard>
+      <TransferSummary reviewed={reviewed} offer={offer} terms={reviewTexts.submittedTerms} />
+      <PrimaryButton size="large" testID="balanceTransferToDashboard" onPress={goHome}>
+        {texts.backToDashboard}
+      </PrimaryButton>
+      <TertiaryButton testID="balanceTransferToOfferPage" onPress={transferAnother}>
+        {texts.transferAnother}
+      </TertiaryButton>
+    </TransferStep>
+  );
+});
+
+async function goHome() {
+  const action = 'Balance Transfer Step 3 Continue';
+  AdobeAnalyticsServices.adobeTrackAction('Balance Transfer Step 3', action, { loggedIn: true });
+  if (await controllerOf(BottomBarController).selectTab('home')) BalanceTransferRoutes.closeAll();
+}
+
+/** From the start, with what the bank offers now: neither this transfer nor the old offer stays below. */
+function transferAnother() {
+  router.pop();
+  router.pop();
+  return openBalanceTransferOffer();
+}

@@ -1,0 +1,132 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import type { ApiFailure } from '@/core/network/ApiFailure';
+import { isRefused } from '@/core/network/outcomeOf';
+import { type Either, right } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
+import { typedAmount } from '@/core/util/input/inputFormatters';
+import { balanceTransferTexts } from '../balanceTransferTexts';
+import {
+  type BalanceTransferCheck,
+  type BalanceTransferPayee,
+  checkBalanceTransfer,
+  NewTransferLimits,
+  submitBalanceTransfer,
+} from '../data/balanceTransfer';
+import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
+import { fillOffer, fillOfferHtml } from '../fillOffer';
+import { enterTexts, reviewTexts } from '../transferStepTexts';
+import { BalanceTransferController } from './BalanceTransferController';
+
+interface CheckedTransfer extends BalanceTransferCheck {
+  promoId: string;
+  cardNumber: string;
+}
+
+/** What the review shows. Exactly this is sent. */
+export interface ReviewedTransfer extends CheckedTransfer {
+  payee: BalanceTransferPayee;
+}
+
+/**
+ * A transfer on its way: entered, reviewed, submitted. Each opening of its page makes its own, and what was typed goes
+ * with it: the number of the other card is kept nowhere else.
+ */
+export class NewBalanceTransfer {
+  /** The card number has its digits only. */
+  readonly form = new FormState({ amount: '', cardNumber: '', isAgreed: false });
+  step: 'enter' | 'review' | 'submitted' = 'enter';
+  reviewed?: ReviewedTransfer = undefined;
+  /** Nothing more is sent from this page. */
+  private isOver = false;
+
+  constructor(readonly offer: BalanceTransferOffer) {
+    makeAutoObservable<this, 'isOver'>(
+      this,
+      { form: false, offer: false, reviewed: observableRef, isOver: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks the bank what it would cost and to whom it can go; undefined when something is wrong, which has been told. */
+  async check(): Promise<CheckedTransfer | undefined> {
+    const { cardNumber, amount: typed } = this.form.values;
+    const amount = typedAmount(typed) ?? 0;
+    const isFine = this.form.accept({
+      amount: this.errorOf(amount),
+      cardNumber: /^\d{15,16}$/.test(cardNumber) ? '' : enterTexts.cardNumberError,
+    });
+    if (!isFine) return undefined;
+    const wish = { promoId: this.offer.promoId, amount, cardNumber };
+    const check = await this.form.send(async () => {
+      const answer = await checkBalanceTransfer(wish);
+      track('Step 1', 'Balance Transfer Step 1 Continue', answer);
+      return answer;
+    }, balanceTransferTexts.title);
+    return check && { ...wish, ...check };
+  }
+
+  review(checked: CheckedTransfer, payee: BalanceTransferPayee) {
+    this.reviewed = { ...checked, payee };
+    this.step = 'review';
+  }
+
+  edit() {
+    track('Step 2', 'Balance Transfer Step 2 Edit');
+    this.step = 'enter';
+  }
+
+  /** Sends it once, for however many taps. "unknown" means that nobody can tell whether the bank has it. */
+  async submit(): Promise<'submitted' | 'unknown' | undefined> {
+    const { reviewed, form } = this;
+    if (this.isOver || !reviewed) return undefined;
+    if (!form.accept({ isAgreed: form.values.isAgreed ? '' : reviewTexts.consentMissing })) {
+      track('Step 2', 'Error: Balance Transfer Try To submit without Accepting checkbox');
+      return undefined;
+    }
+    const answer = await form.send(async () => {
+      const answer = await submitBalanceTransfer(reviewed, reviewed.payee);
+      // Before the loader goes: the review must not be there to tap on again.
+      this.take(answer);
+      return right(answer);
+    });
+    if (!answer) return undefined;
+    track('Step 2', 'Balance Transfer Step 2 Continue', answer);
+    if (answer.isRight()) {
+      track('Step 2', 'Balance Transfer Complete');
+      return 'submitted';
+    }
+    if (!isRefused(answer.value)) return 'unknown';
+    showAppErrorDialog(fillOfferHtml(answer.value.message, this.offer));
+    return undefined;
+  }
+
+  private errorOf(amount: number): string {
+    const { minTransferAmount, maxTransferAmount } = this.offer;
+    if (amount === 0) return enterTexts.amountError;
+    if (amount < minTransferAmount) return fillOffer(enterTexts.minimumError, this.offer);
+    return amount > maxTransferAmount ? enterTexts.maximumError || enterTexts.amountError : '';
+  }
+
+  private take(answer: Either<ApiFailure, NewTransferLimits>) {
+    if (!answer.isRight() && isRefused(answer.value)) return;
+    this.isOver = true;
+    if (answer.isRight()) this.step = 'submitted';
+    void controllerOf(AccountSummaryCache).load();
+    const { offers } = controllerOf(BalanceTransferController);
+    const { availableCredit, maxTransferAmount } = answer.getOrElse(() => NewTransferLimits.empty);
+    if (availableCredit === null || maxTransferAmount === null) offers.drop();
+    else offers.show([{ ...this.offer, availableCredit, maxTransferAmount }]);
+  }
+}
+
+function track(step: string, action: string, answer?: Either<ApiFailure, unknown>) {
+  const errorMessageContent = answer?.fold(
+    ({ message }) => message,
+    () => undefined,
+  );
+  AdobeAnalyticsServices.adobeTrackAction(`Balance Transfer ${step}`, action, { loggedIn: true, errorMessageContent });
+}

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { Form } from '@/components/fields/Form';
+import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
+import type { BalanceTransferProcessArgs } from '@/navigation/destinations/BalanceTransferRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
+import { useSystemBack } from '@/navigation/useSystemBack';
+import { balanceTransferTexts as texts } from '../balanceTransferTexts';
+import { EnterTransfer } from '../components/EnterTransfer';
+import { ReviewTransfer } from '../components/ReviewTransfer';
+import { SubmittedTransfer } from '../components/SubmittedTransfer';
+import { TransferLimits } from '../components/TransferLimits';
+import { TransferProgress } from '../components/TransferProgress';
+import { NewBalanceTransfer } from '../controllers/NewBalanceTransfer';
+
+/** The three steps of a transfer. */
+export const BalanceTransferProcessPage = observer(function BalanceTransferProcessPage(
+  props: PageProps<BalanceTransferProcessArgs>,
+) {
+  const [transfer] = useState(() => new NewBalanceTransfer(props.extra.offer));
+  const { form, step, reviewed, offer } = transfer;
+  const back = step === 'review' ? transfer.edit : leave;
+  useTrackedPage('Balance Transfer Start', { loggedIn: true });
+  useSystemBack(back);
+  return (
+    <Form refusals={form.refusals}>
+      <SettingsBackgroundPage title={texts.title} onBack={back}>
+        <TransferLimits />
+        <TransferProgress step={step} />
+        {step === 'enter' || !reviewed ? <EnterTransfer transfer={transfer} /> : null}
+        {step === 'review' && reviewed ? <ReviewTransfer transfer={transfer} reviewed={reviewed} /> : null}
+        {step === 'submitted' && reviewed ? <SubmittedTransfer offer={offer} reviewed={reviewed} /> : null}
+      </SettingsBackgroundPage>
+    </Form>
+  );
+});
+
+const leave = () => router.pop();

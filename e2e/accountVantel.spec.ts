@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, register, rosa, signUp, tap } from './pages';
+import { heading, home, register, rosa, signIn, signUp, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const enrollPath = '/api/ac/v1/account/account-vantel/enroll';
@@ -61,4 +61,52 @@ test('who goes on without an answer of the bank is told that nobody knows yet', 
   await tap(page.getByTestId('accountVantelNotNowButton'));
   await expect(heading(page, 'Registration Successful')).toBeVisible();
   await expect(page.getByRole('alert').getByText('We don’t know yet whether you’re enrolled')).toBeVisible();
+});
+
+const vantelPath = '/api/ac/v1/account/account-vantel';
+const changeButton = (page: Page) => page.getByTestId('accountVantelEnrollUnEnrollButton');
+const status = (page: Page, words: string) => page.getByText(`Status: ${words}`, { exact: true });
+
+test('whoever keeps payment protection sends nothing, and gets its terms by e-mail', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp('/settings?as=jane_roe');
+  await page.getByTestId('settingActionCTAKeyAccountVantel').click();
+  await expect(status(page, 'Enrolled')).toBeVisible();
+  await tap(changeButton(page));
+  await tap(page.getByRole('button', { name: 'Keep Account Vantel' }));
+  expect(await sandbox.received(vantelPath)).toEqual([]);
+
+  const emailPath = '/api/ac/v1/send-agreement-email/authenticated-user/ldaa';
+  await sandbox.answer({ path: emailPath, body: {}, times: 1 });
+  await tap(page.getByTestId('accountVantelTermsLink'));
+  await tap(page.getByRole('button', { name: 'Email terms' }));
+  await expect(page.getByText("Agreement couldn't be sent")).toBeVisible();
+  await page.getByText('Please try again.').click();
+  await expect(page.getByText('E-Sign and Electronic Communications Agreement sent')).toBeVisible();
+  expect(await sandbox.received(emailPath)).toHaveLength(2);
+});
+
+test('payment protection is offered once after sign-in; who takes it loses the tile, and cannot change it at once', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp('/?as=nobody');
+  await signIn(page, 'eva_moss');
+  await expect(heading(page, 'Enroll in Account Vantel pro')).toBeVisible();
+  await tap(page.getByRole('button', { name: /^Learn More/ }));
+  await page.getByTestId('accountVantelCheckBox').press('Space');
+  await changeButton(page).dblclick();
+  await expect(page.getByText('You are successfully enrolled in Account Vantel')).toBeVisible();
+  await expect(status(page, 'Enrolled')).toBeVisible();
+  expect(await sandbox.received(vantelPath)).toMatchObject([{ method: 'POST', body: { reason: '' } }]);
+
+  await tap(changeButton(page));
+  await expect(page.getByText('You’re unable to make updates right now.')).toBeVisible();
+  await page.getByTestId('bottomNavigationHomeButton').click();
+  await expect(home(page)).toBeVisible();
+  await expect(page.getByTestId('accountVantelEnrollButton')).toBeHidden();
 });

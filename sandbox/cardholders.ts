@@ -37,6 +37,8 @@ export interface Cardholder {
   autopay: Autopay | null;
   /** What they have taken of their rewards, the newest first. */
   redemptions: Redemption[];
+  /** What the bank is still working on: E enrolls the account in payment protection, U ends that. */
+  pendingProtection?: 'E' | 'U';
   /** The holder's own and those of their authorised buyers. */
   cards: Card[];
   /** What the bank allows or reports about this account besides what follows from its figures. */
@@ -179,6 +181,8 @@ export function createCardholders(): Cardholder[] {
         splPaymentErrorInd: 'SI',
         isBalanceTransferEnabled: true,
         displayBalanceTransferOffers: true,
+        isAccountVantelEligible: true,
+        accountVantelEnrollmentStatus: 'ENROLL',
       },
     },
     // New: no bank account, no rewards, balance 0, e-mail and phone not confirmed.
@@ -321,6 +325,7 @@ export function createCardholders(): Cardholder[] {
       },
       settings: {
         isRewardsEnabled: true,
+        isAccountVantelEligible: true,
         displayEecaNag: true,
         displayPaperlessNagDuringLogin: true,
         eecaEnrollmentStatus: '',

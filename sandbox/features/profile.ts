@@ -15,7 +15,7 @@ export function addProfile(bank: SandboxCopy) {
         username: signInNameOf(cardholder),
         passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-200),
         creditLimitEligibilityIndicator: cardholder.settings.accountTooNew ? 'N' : 'Y',
-        accountVantelPendingAction: 'N',
+        accountVantelPendingAction: cardholder.pendingProtection ?? 'N',
       }),
     ),
   );

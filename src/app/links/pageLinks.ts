@@ -16,6 +16,7 @@ import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/o
 import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
+import { emailAccountVantelTerms, emailTermsLink } from '@/features/enrolments/controllers/emailAccountVantelTerms';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -121,6 +122,7 @@ export const pageLinks: PageLinks = {
 
   '/AccountVantelMain': '/settings/account-vantel-pro',
   '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
+  [emailTermsLink]: emailAccountVantelTerms,
   '/PaperlessEnrollmentPage': '/settings/paperless',
   '/EecaTermsDialog': openEeca,
   '/EECAPaperless': openEeca,

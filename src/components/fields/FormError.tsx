@@ -34,4 +34,7 @@ export const FormError = observer(function FormError({ children, style, testID }
   );
 });
 
-const styles = StyleSheet.create({ place: { outlineColor: 'transparent' } });
+const styles = StyleSheet.create({
+  // Browsers draw their usual one partly in white, whatever its colour.
+  place: { outlineStyle: 'solid', outlineColor: 'transparent' },
+});

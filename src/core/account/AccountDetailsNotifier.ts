@@ -10,21 +10,15 @@ import { SharedDataRepository } from './SharedDataRepository';
 
 type DatedPlan = PromoPlan & { expirationDate: CalendarDate };
 
+export type AccountVantelStatus = 'enroll' | 'unEnroll';
+
 /** What follows for the pages from what the bank has said of the account. It keeps no copies, so it is never late. */
 export class AccountDetailsNotifier {
   static readonly lifetime = 'session';
 
-  accountVantelStatus: 'enroll' | 'unEnroll' = 'unEnroll';
-
   constructor() {
     // The plans follow the clock, too.
     makeAutoObservable(this, { promoPlansWithBalanceForward: false, shouldShowPromoPlans: false }, { autoBind: true });
-  }
-
-  /** Takes over what each load of the home says of payment protection. Its own page changes that in between. */
-  initFromHome() {
-    const isEnrolled = settings()?.accountVantelEnrollmentStatus.toLowerCase() === 'enroll';
-    this.accountVantelStatus = isEnrolled ? 'enroll' : 'unEnroll';
   }
 
   /** The promotional plans that still run, the first to end first. */
@@ -73,6 +67,10 @@ export class AccountDetailsNotifier {
     return this.accountVantelType === 'pro' ? 'pro' : '';
   }
 
+  get accountVantelStatus(): AccountVantelStatus {
+    return settings()?.accountVantelEnrollmentStatus.toLowerCase() === 'enroll' ? 'enroll' : 'unEnroll';
+  }
+
   get canOfferAccountVantel(): boolean {
     const { doesClientAllowAccountVantel } = LocalStorageService.readClientCapabilities();
     const account = settings();
@@ -85,10 +83,18 @@ export class AccountDetailsNotifier {
     );
   }
 
-  /** Payment protection was offered, and the account goes without it. */
+  /** The account could have payment protection, and goes without it. */
+  get shouldShowAccountVantelTile(): boolean {
+    return this.canOfferAccountVantel && this.accountVantelStatus !== 'enroll';
+  }
+
+  /** It is offered once. */
+  get isAccountVantelPromptDue(): boolean {
+    return this.shouldShowAccountVantelTile && !LocalStorageService.isEnrollAccountVantelShown;
+  }
+
   get wasAccountVantelPromptShown(): boolean {
-    const isMissing = this.canOfferAccountVantel && this.accountVantelStatus !== 'enroll';
-    return isMissing && LocalStorageService.isEnrollAccountVantelShown;
+    return this.shouldShowAccountVantelTile && LocalStorageService.isEnrollAccountVantelShown;
   }
 }
 

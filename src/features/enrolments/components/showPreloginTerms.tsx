@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { AgreementBox } from '@/components/consent/AgreementBox';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
@@ -10,7 +11,6 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { preloginTermsTexts, accountVantelOfferTexts as texts } from '../accountVantelOfferTexts';
 import type { PreloginEnrollment } from '../controllers/PreloginEnrollment';
-import { AgreementBox } from './AgreementBox';
 
 /** Lets people read what payment protection is and enroll; true when they have. It stays until the bank has said yes. */
 export const showPreloginTerms = (enrollment: PreloginEnrollment) =>

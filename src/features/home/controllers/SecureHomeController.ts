@@ -1,5 +1,4 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -11,6 +10,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
+import { showAccountVantelOfferIfDue } from '@/features/enrolments/controllers/showAccountVantelOfferIfDue';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
 import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
 import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
@@ -18,6 +18,7 @@ import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProp
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
 import { offerBiometrics } from '@/features/sign-in/controllers/biometrics';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
+import { router } from '@/navigation/Router';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { showNoConnection } from '../components/homeDialogs';
 
@@ -40,7 +41,6 @@ export class SecureHomeController {
     const account = controllerOf(SharedDataRepository).get();
     const brand = loadUserProperties(CurrentBrand.brandKey);
     void PerformanceMonitor.timeAction('Secure Home', () => Promise.all([summary, account, brand]));
-    void account.then(controllerOf(AccountDetailsNotifier).initFromHome);
     return summary;
   }
 
@@ -48,7 +48,6 @@ export class SecureHomeController {
   readonly refresh = async () => {
     const { parts } = this;
     await Promise.all(parts.map(part => part.load()));
-    controllerOf(AccountDetailsNotifier).initFromHome();
     const hasFailed = parts.every(({ failure }) => failure);
     if (hasFailed && !(await ConnectivityChecker.isConnected())) showNoConnection();
   };
@@ -68,14 +67,16 @@ export class SecureHomeController {
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
     if (LocalStorageService.shouldShowBiometricPrompt) await offerBiometrics();
     LocalStorageService.setEecaDialogShown(true);
-    this.checkEsignPrompt();
+    await this.checkEsignPrompt();
   }
 
   /** What the bank itself wants to know after a sign-in comes here, one question after the other. */
-  checkEsignPrompt() {
+  async checkEsignPrompt() {
     if (!LocalStorageService.isEecaDialogShown) return;
     LocalStorageService.setEecaDialogShown(false);
-    void askAfterSignIn();
+    await askAfterSignIn();
+    // A link in a question may have led away.
+    if (router.location === '/home') await showAccountVantelOfferIfDue();
   }
 
   private get parts(): Fetched<unknown>[] {

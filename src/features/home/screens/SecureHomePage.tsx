@@ -11,6 +11,7 @@ import { BalanceTransferHomeTile } from '@/features/credit-offers/components/Bal
 import { BalanceTransferController } from '@/features/credit-offers/controllers/BalanceTransferController';
 import { PaperlessHomeTile } from '@/features/enrolments/components/PaperlessHomeTile';
 import { isPaperless } from '@/features/enrolments/controllers/changePaperless';
+import { AccountVantelTile } from '@/features/enrolments/components/AccountVantelTile';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
 import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePromoPlansSection';
 import { useBiometricKind } from '@/features/sign-in/useBiometricKind';
@@ -30,7 +31,7 @@ import { SecureHomeController } from '../controllers/SecureHomeController';
 /** The first look after sign-in: one section for each thing to know. When one may be missing, that stands here. */
 export const SecureHomePage = observer(function SecureHomePage({ extra }: PageProps<unknown>) {
   const home = useController(SecureHomeController);
-  const { shouldShowPromoPlans } = useController(AccountDetailsNotifier);
+  const { shouldShowPromoPlans, shouldShowAccountVantelTile } = useController(AccountDetailsNotifier);
   const summary = useController(AccountSummaryCache).value;
   const account = useController(SharedDataRepository).value?.accountSettings;
   const isCardUpgraded = account?.isProductTradeInProgress;
@@ -57,6 +58,7 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
       {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
       {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
       {useController(BalanceTransferController).hasOffers ? <BalanceTransferHomeTile /> : null}
+      {shouldShowAccountVantelTile ? <AccountVantelTile /> : null}
       {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
       {summary && !isPaperless(summary) ? <PaperlessHomeTile /> : null}
       {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}

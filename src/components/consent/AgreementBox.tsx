@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { EdgeFadeScrollWrapper } from '@/components/lists/EdgeFadeScrollWrapper';
+import { termsTexts as texts } from '@/content/tables/termsTexts';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { screenSize } from '@/design-system/scaling/screenSize';
@@ -9,7 +9,7 @@ import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { alertTermsTexts as texts } from '@/features/card-services/alertTermsTexts';
+import { EdgeFadeScrollWrapper } from '../lists/EdgeFadeScrollWrapper';
 
 interface AgreementBoxProps {
   html: string;

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { HomeTile } from '@/components/frames/HomeTile';
+import { image, pageTexts, text } from '@/content/pageTexts';
+import { controllerOf } from '@/core/scopes/useController';
+import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { AppText } from '@/design-system/text/AppText';
+import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
+import { accountVantelPageTexts } from '../accountVantelPageTexts';
+import { fillLabel } from '../controllers/AccountVantelController';
+
+const texts = pageTexts('accountVantel', {
+  logo: image('account-vantel-enroll-logo', 'assets/images/icons/icon_enroll_account_vantel_logo.png'),
+  description: text(
+    'account-vantel-tile-desc',
+    'Account Vantel provides peace of mind knowing your eligible account balance can be paid off if an eligible events occurs.',
+  ),
+  enroll: text('account-vantel-tile-enroll', 'Enroll', 'Enroll account vantel'),
+});
+
+/** Leads people who could have payment protection to it. */
+export const AccountVantelTile = observer(function AccountVantelTile() {
+  const open = () => {
+    controllerOf(AlertBannerManager).removeFirstDismissible();
+    void AccountVantelRoutes.goAccountVantelPro({ openedFromLink: false, fromHomeTile: true });
+  };
+  return (
+    <HomeTile>
+      <View style={styles.head}>
+        <AppText role="heading" token="headline8" style={styles.title}>
+          {fillLabel(accountVantelPageTexts.title)}
+        </AppText>
+        <ImageSourceView source={texts.logo} style={styles.logo} />
+      </View>
+      <AppText token="bodyText1">{texts.description}</AppText>
+      <PrimaryButton
+        size="mediumSmall"
+        testID="accountVantelEnrollButton"
+        aria-label={texts.enrollAccessibility}
+        onPress={open}
+      >
+        {fillLabel(texts.enroll)}
+      </PrimaryButton>
+    </HomeTile>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  logo: { width: 56, height: 56 },
+});

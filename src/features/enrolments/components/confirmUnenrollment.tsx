@@ -1,0 +1,39 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { fillAccountVantelType } from '@/content/accountVantelTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { controllerOf } from '@/core/scopes/useController';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { unenrollTexts as texts } from '../accountVantelPageTexts';
+
+const actions = {
+  unenroll: 'Unenroll in Account Vantel Yes Unenroll Link',
+  keep: 'Unenroll in Account Vantel Stay Enrolled Link',
+};
+
+/** Says what people give up with their payment protection; true when they want to. */
+export async function confirmUnenrollment(): Promise<boolean> {
+  const fill = (text: string) =>
+    fillAccountVantelType(text, controllerOf(AccountDetailsNotifier).accountVantelTypeLabel);
+  const answer = await showAlertCard<'unenroll' | 'keep' | 'close'>(
+    {
+      type: 'wideSheet',
+      title: fill(texts.title),
+      picture: <ImageSourceView source={texts.picture} style={{ width: 120, height: 120 }} />,
+      message: ContentPlaceholders.fill(texts.consequences),
+      buttons: [
+        { answer: 'unenroll', label: fill(texts.unenroll), spoken: fill(texts.unenrollAccessibility) },
+        { answer: 'keep', label: fill(texts.keep), spoken: texts.spokenKeep, look: 'secondary' },
+      ],
+      closeAnswer: 'close',
+      closeLabel: texts.close,
+      closesOutside: true,
+    },
+    { name: 'Account Vantel Unenroll' },
+  );
+  if (answer === 'unenroll' || answer === 'keep') {
+    AdobeAnalyticsServices.adobeTrackAction('Account Vantel', actions[answer], { loggedIn: true });
+  }
+  return answer === 'unenroll';
+}

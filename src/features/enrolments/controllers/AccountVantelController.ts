@@ -1,0 +1,97 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
+import { showAppErrorDialog, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
+import { askWhenConnected } from '@/components/loader/askWhenConnected';
+import { fillAccountVantelType } from '@/content/accountVantelTexts';
+import { AccountDetailsNotifier, type AccountVantelStatus } from '@/core/account/AccountDetailsNotifier';
+import { controllerOf } from '@/core/scopes/useController';
+import { shareRunning } from '@/core/util/shareRunning';
+import { printPdf } from '@/platform/printPdf';
+import { accountVantelAgreementHtml } from '../accountVantelAgreement';
+import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
+import { accountVantelNewsTexts as news } from '../accountVantelPageTexts';
+import { confirmUnenrollment } from '../components/confirmUnenrollment';
+import { changeAccountVantel, pendingStatus } from '../data/accountVantel';
+
+/** By these names analytics knows the two changes. */
+const actions = { enroll: 'Enroll in Account Vantel', unEnroll: 'Unenroll in Account Vantel' };
+
+/** Enrolls a signed-in account in payment protection, or ends that. */
+export class AccountVantelController {
+  readonly form = new FormState({ isAgreed: false });
+
+  get isEnrolled(): boolean {
+    return (pendingStatus() ?? controllerOf(AccountDetailsNotifier).accountVantelStatus) === 'enroll';
+  }
+
+  get agreementHtml(): string {
+    return accountVantelAgreementHtml(controllerOf(AccountDetailsNotifier).accountVantelType);
+  }
+
+  /** Says at once when the bank takes no change now. */
+  readonly explainPending = () => {
+    const pending = pendingStatus();
+    if (!pending) return;
+    const [action, message] =
+      pending === 'enroll' ? [actions.unEnroll, news.cannotUnenroll] : [actions.enroll, news.cannotEnroll];
+    track(action, message);
+    showAppErrorDialog(fillLabel(message), { title: news.sorry });
+  };
+
+  /** The one change that is possible now. A second tap joins the first. */
+  readonly change = shareRunning(async () => {
+    if (pendingStatus()) return tellThatItIsPending();
+    const wanted = this.isEnrolled ? 'unEnroll' : 'enroll';
+    const isAgreed = this.isEnrolled || this.form.values.isAgreed;
+    if (!this.form.accept({ isAgreed: isAgreed ? '' : fillLabel(accountVantelOfferTexts.consentError) })) return;
+    track(actions[wanted]);
+    if (wanted === 'unEnroll' && !(await confirmUnenrollment())) return;
+    if (refuseDuringCardUpgrade()) return;
+    await askWhenConnected(async () => {
+      const answer = await changeAccountVantel(wanted);
+      return () =>
+        answer.fold(
+          ({ message }) => tellOfFailure(wanted, message),
+          outcome => {
+            this.form.begin({ isAgreed: false });
+            if (outcome === 'done') tellOfChange(wanted);
+            else tellOfFailure(wanted, news.outcomeUnknown);
+          },
+        );
+    });
+  });
+
+  readonly print = () => {
+    track('Account Vantel Print Terms');
+    return printPdf(this.agreementHtml);
+  };
+}
+
+export const fillLabel = (text: string) =>
+  fillAccountVantelType(text, controllerOf(AccountDetailsNotifier).accountVantelTypeLabel);
+
+const track = (action: string, errorMessageContent?: string) =>
+  AdobeAnalyticsServices.adobeTrackAction('Account Vantel', action, { loggedIn: true, errorMessageContent });
+
+const addBanner = (banner: { alertType: 'importantAlert' | 'generalAlert'; alertTitle: string; content: string }) =>
+  controllerOf(AlertBannerManager).addAlert({ ...banner, alertId: 'account-vantel-change', page: 'accountVantel' });
+
+const tellThatItIsPending = () =>
+  addBanner({ alertType: 'importantAlert', alertTitle: news.pendingTitle, content: fillLabel(news.pending) });
+
+function tellOfChange(wanted: AccountVantelStatus) {
+  const isEnrollment = wanted === 'enroll';
+  if (isEnrollment) track('Account Vantel Enrollment Successful');
+  addBanner({
+    alertType: 'generalAlert',
+    alertTitle: fillLabel(isEnrollment ? news.enrolledTitle : news.unenrolledTitle),
+    content: fillLabel(isEnrollment ? news.enrolled : news.unenrolled),
+  });
+}
+
+function tellOfFailure(wanted: AccountVantelStatus, message: string) {
+  track(actions[wanted], message);
+  showErrorDialogWithHaptics(message, news.sorry);
+}

@@ -1,0 +1,26 @@
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { controllerOf } from '@/core/scopes/useController';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
+import { showAccountVantelOffer } from '../components/showAccountVantelOffer';
+
+/** Offers payment protection after a sign-in, once. For some days a banner then reminds those who go without it. */
+export async function showAccountVantelOfferIfDue() {
+  const { isAccountVantelPromptDue, accountVantelType, accountVantelTypeLabel } = controllerOf(AccountDetailsNotifier);
+  if (!isAccountVantelPromptDue) return;
+  LocalStorageService.setEnrollAccountVantelShown();
+  LocalStorageService.setAccountVantelProtectedDate(Date.now());
+  const choice = await showAccountVantelOffer({
+    type: accountVantelType,
+    label: accountVantelTypeLabel,
+    closesOutside: true,
+  });
+  if (choice !== 'learnMore') return;
+  controllerOf(AlertBannerManager).removeFirstDismissible();
+  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Enroll in Account Vantel Prompt Learn More', {
+    loggedIn: true,
+  });
+  await AccountVantelRoutes.goAccountVantelPro({ openedFromLink: false });
+}

@@ -1,0 +1,67 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import type { AccountVantelStatus } from '@/core/account/AccountDetailsNotifier';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountSettings } from '@/core/models/AccountSettings';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { api } from '@/core/network/api';
+import { outcomeOf } from '@/core/network/outcomeOf';
+import { nested, record, text } from '@/core/records/record';
+import { type Either, left, right } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
+import { ProfileController } from '@/features/profile/controllers/ProfileController';
+
+const path = '/account/account-vantel';
+
+const AccountVantelChange = record('AccountVantelEnrollResponse', {
+  accountVantelPendingAction: text(),
+  accountSettings: nested(AccountSettings),
+});
+
+/** What the bank calls a change that it is working on. That takes up to two days, in which it takes no other. */
+const pendingActions = { enroll: 'E', unEnroll: 'U' } as const;
+
+/** What becomes of the payment protection by a change that is under way. */
+export function pendingStatus(): AccountVantelStatus | undefined {
+  const pending = controllerOf(ProfileController).profileInfo.value?.accountVantelPendingAction;
+  if (pending === pendingActions.enroll) return 'enroll';
+  return pending === pendingActions.unEnroll ? 'unEnroll' : undefined;
+}
+
+/**
+ * Enrolls the account or ends that, and lets every page say so. Call it below a loader: when the bank has not answered,
+ * it is asked what has become of the change. "unknown" means that nobody can tell.
+ */
+export async function changeAccountVantel(
+  wanted: AccountVantelStatus,
+): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
+  const isEnrollment = wanted === 'enroll';
+  const answer = await PerformanceMonitor.timeAction(`${isEnrollment ? 'Enroll' : 'Unenroll'} Account Vantel`, () =>
+    isEnrollment ? api.post(path, { reason: '' }, AccountVantelChange) : api.put(path, undefined, AccountVantelChange),
+  );
+  const change = answer.flatMap(({ accountVantelPendingAction, accountSettings }) => {
+    const status = accountSettings.accountVantelEnrollmentStatus.toLowerCase();
+    const isDone = accountVantelPendingAction !== '' && status === wanted.toLowerCase();
+    return isDone ? right(accountVantelPendingAction) : left(new ApiFailure(undefined, undefined, 200));
+  });
+
+  const profile = controllerOf(ProfileController);
+  const outcome = await outcomeOf(change, async () => {
+    const info = await profile.profileInfo.load();
+    return info.fold(
+      () => undefined,
+      () => pendingStatus() === wanted,
+    );
+  });
+  if (outcome === 'refused') return change.map(() => 'done');
+  if (outcome === 'unknown') {
+    profile.profileInfo.drop();
+    return right('unknown');
+  }
+  profile.update({ accountVantelPendingAction: change.getOrElse(() => pendingActions[wanted]) });
+  const account = controllerOf(SharedDataRepository);
+  const accountSettings = account.value?.accountSettings;
+  if (accountSettings) {
+    account.update({ accountSettings: { ...accountSettings, accountVantelEnrollmentStatus: wanted } });
+  }
+  return right('done');
+}

@@ -1,0 +1,139 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { AgreementBox } from '@/components/consent/AgreementBox';
+import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
+import { showTermsSheet } from '@/components/consent/showTermsSheet';
+import { Form } from '@/components/fields/Form';
+import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
+import { FetchedPart } from '@/components/loader/FetchedPart';
+import { accountVantelDescriptionHtml } from '@/content/accountVantelTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { fillText } from '@/content/placeholders/fillValues';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf, useController } from '@/core/scopes/useController';
+import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { AppText } from '@/design-system/text/AppText';
+import { ProfileController } from '@/features/profile/controllers/ProfileController';
+import type { AccountVantelRouteArgs } from '@/navigation/destinations/AccountVantelRoutes';
+import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
+import type { PageProps } from '@/navigation/Route';
+import { router } from '@/navigation/Router';
+import { useOnShow } from '@/navigation/useOnShow';
+import { accountVantelOfferTexts as offerTexts } from '../accountVantelOfferTexts';
+import { agreementEmailTexts, accountVantelPageTexts as texts } from '../accountVantelPageTexts';
+import { AccountVantelController, fillLabel } from '../controllers/AccountVantelController';
+import { emailAccountVantelTerms } from '../controllers/emailAccountVantelTerms';
+
+/** What payment protection is, and the way in or out. */
+export const AccountVantelPage = observer(function AccountVantelPage({
+  extra,
+}: PageProps<AccountVantelRouteArgs | undefined>) {
+  const { profileInfo } = useController(ProfileController);
+  const leave = () => (extra?.fromHomeTile ? DashboardShellRoutes.goHome() : router.pop());
+  useTrackedPage('Account Vantel', { loggedIn: true });
+  useOnShow(() => () => controllerOf(AlertBannerManager).removeAlertsOfPage('accountVantel'));
+  return (
+    <SettingsBackgroundPage title={fillLabel(texts.title)} onBack={leave}>
+      <FetchedPart of={useController(SharedDataRepository)}>
+        {() => <FetchedPart of={profileInfo}>{() => <Enrollment onLeave={leave} />}</FetchedPart>}
+      </FetchedPart>
+    </SettingsBackgroundPage>
+  );
+});
+
+/** Whether the account is protected, and the one change that follows from that. */
+const Enrollment = observer(function Enrollment({ onLeave }: { onLeave(): void }) {
+  const { accountVantelType } = useController(AccountDetailsNotifier);
+  const [vantel] = useState(() => new AccountVantelController());
+  const { form, isEnrolled, explainPending, change } = vantel;
+  useEffect(explainPending, [explainPending]);
+  const statusValue = isEnrolled ? texts.enrolled : texts.notEnrolled;
+  return (
+    <Form refusals={form.refusals}>
+      <View style={styles.part}>
+        <AppText token="headline9">{fillText(texts.status, { statusValue })}</AppText>
+        <DesignHtmlText
+          html={ContentPlaceholders.fill(accountVantelDescriptionHtml(accountVantelType))}
+          token="bodyText1"
+          hasMargins
+        />
+        {isEnrolled ? (
+          <TertiaryButton
+            testID="accountVantelTermsLink"
+            aria-label={texts.termsAccessibility}
+            onPress={() => showTerms(vantel)}
+          >
+            {fillLabel(texts.terms)}
+          </TertiaryButton>
+        ) : (
+          <Agreement vantel={vantel} />
+        )}
+        <PrimaryButton testID="accountVantelEnrollUnEnrollButton" onPress={change}>
+          {fillLabel(isEnrolled ? texts.unenroll : offerTexts.enroll)}
+        </PrimaryButton>
+        {isEnrolled ? null : (
+          <SecondaryButton
+            testID="customBottomSheetDialogSecondaryButtonKey"
+            aria-label={offerTexts.notNowAccessibility}
+            onPress={() => {
+              track('Account Vantel Enrollment Not Now');
+              onLeave();
+            }}
+          >
+            {offerTexts.notNow}
+          </SecondaryButton>
+        )}
+      </View>
+    </Form>
+  );
+});
+
+const Agreement = observer(function Agreement({ vantel }: { vantel: AccountVantelController }) {
+  const { form, agreementHtml, print } = vantel;
+  return (
+    <View>
+      <AgreementBox
+        testID="accountVantelAgreementText"
+        html={agreementHtml}
+        onEmail={emailAccountVantelTerms}
+        onPrint={print}
+      />
+      <ConsentCheckRow
+        testID="accountVantelCheckBox"
+        label={ContentPlaceholders.fill(fillLabel(texts.consent))}
+        isChecked={form.values.isAgreed}
+        isMissed={Boolean(form.errors.isAgreed)}
+        errorText={form.errors.isAgreed}
+        onChange={isAgreed => form.change({ isAgreed })}
+      />
+    </View>
+  );
+});
+
+function showTerms({ agreementHtml, print }: AccountVantelController) {
+  track('Account Vantel Unenroll View Terms');
+  const title = agreementEmailTexts.agreementTitle;
+  return showTermsSheet({
+    title,
+    closeLabel: offerTexts.close,
+    // It begins with its title, too.
+    html: agreementHtml.replace(`<p><b>${title}</b></p>`, ''),
+    name: 'Account Vantel Terms and Conditions',
+    print,
+    // Its banner shows on the page.
+    email: async () => {
+      void emailAccountVantelTerms();
+      return true;
+    },
+  });
+}
+
+const track = (action: string) => AdobeAnalyticsServices.adobeTrackAction('Account Vantel', action, { loggedIn: true });
+
+const styles = StyleSheet.create({ part: { gap: 16 } });

@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PrimaryButton } from '@/design-system/buttons/DesignButton';
-import { ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { electronicCommunicationsAgreement } from '@/content/legal/documents/electronicCommunicationsAgreement';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
+import { AgreementBox } from './AgreementBox';
 import { ConsentCheckRow } from './ConsentCheckRow';
+import { showTermsSheet } from './showTermsSheet';
 
 const label = 'I have read and agree to the <a href="/balance-transfer-terms.html">balance transfer terms</a>.';
 
@@ -13,9 +16,24 @@ export default observer(function ConsentGallery() {
       <ExampleOnBothPages name="Go on without checking it">
         <Sample />
       </ExampleOnBothPages>
+      <ExampleOnBothPages name="AgreementBox">
+        <AgreementBox html={electronicCommunicationsAgreement} onEmail={() => undefined} onPrint={() => undefined} />
+      </ExampleOnBothPages>
+      <Example name="showTermsSheet">
+        <SecondaryButton onPress={showSampleTerms}>Read the terms</SecondaryButton>
+      </Example>
     </GalleryPart>
   );
 });
+
+const showSampleTerms = () =>
+  showTermsSheet({
+    title: 'Terms',
+    html: electronicCommunicationsAgreement,
+    name: 'Sample Terms',
+    email: async () => true,
+    print: () => undefined,
+  });
 
 const Sample = observer(function Sample() {
   const [isChecked, setChecked] = useState(false);

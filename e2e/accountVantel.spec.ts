@@ -96,6 +96,8 @@ test('payment protection is offered once after sign-in; who takes it loses the t
 }) => {
   await openApp('/?as=nobody');
   await signIn(page, 'eva_moss');
+  await tap(page.getByTestId('eecaAcceptTermContinueButton'));
+  await tap(page.getByRole('button', { name: 'Decline to enroll in paperless' }));
   await expect(heading(page, 'Enroll in Account Vantel pro')).toBeVisible();
   await tap(page.getByRole('button', { name: /^Learn More/ }));
   await page.getByTestId('accountVantelCheckBox').press('Space');

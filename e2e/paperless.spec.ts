@@ -5,6 +5,8 @@ import { expect, test } from './test';
 const preferences = '/api/ac/v1/profile/preferences';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** Ends the offer of payment protection, the last of the questions. */
+const declineProtection = (page: Page) => button(page, 'Cancel and return to the dashboard');
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name, exact: true });
 
 test('statements come without paper once the terms are accepted, and by mail again', async ({ openApp, page }) => {
@@ -54,6 +56,7 @@ test('the bank asks once after the sign-in, one question after the other', async
   await expect(paperless.getByRole('checkbox')).toHaveCount(0);
   await tap(paperless.getByRole('button', { name: 'Decline to enroll in paperless' }));
   await expect(paperless).toHaveCount(0);
+  await tap(declineProtection(page));
   await expect(heading(page, 'Terms and conditions accepted')).toBeVisible();
   const sent = (await sandbox.received()).filter(({ path }) => path.startsWith(preferences));
   expect(sent.map(({ body }) => body)).toMatchObject([
@@ -72,5 +75,6 @@ test('who wants to read the agreement first comes back to the question', async (
   await tap(agreement.getByTestId('eecaAcceptTermContinueButton'));
   await expect(paperless.getByRole('checkbox')).toHaveCount(0);
   await tap(paperless.getByRole('button', { name: 'Continue to enroll in paperless' }));
+  await tap(declineProtection(page));
   await expect(heading(page, 'Congrats!')).toBeVisible();
 });

@@ -14,9 +14,12 @@ import { wrongAddressTexts } from '@/features/card-services/replaceCardTexts';
 import { showBalanceTransferTerms } from '@/features/credit-offers/components/showBalanceTransferTerms';
 import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
 import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
+import {
+  emailAccountVantelTermsFromPage,
+  emailTermsLink,
+} from '@/features/enrolments/controllers/emailAccountVantelTerms';
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
-import { emailAccountVantelTerms, emailTermsLink } from '@/features/enrolments/controllers/emailAccountVantelTerms';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -122,7 +125,7 @@ export const pageLinks: PageLinks = {
 
   '/AccountVantelMain': '/settings/account-vantel-pro',
   '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
-  [emailTermsLink]: emailAccountVantelTerms,
+  [emailTermsLink]: emailAccountVantelTermsFromPage,
   '/PaperlessEnrollmentPage': '/settings/paperless',
   '/EecaTermsDialog': openEeca,
   '/EECAPaperless': openEeca,

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { electronicCommunicationsAgreement } from '@/content/legal/documents/electronicCommunicationsAgreement';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, ExampleOnBothPages, GalleryPart } from '@/design-system/gallery/GalleryPart';
-import { AgreementBox } from './AgreementBox';
 import { ConsentCheckRow } from './ConsentCheckRow';
 import { showTermsSheet } from './showTermsSheet';
+import { TermsBox } from './TermsBox';
 
 const label = 'I have read and agree to the <a href="/balance-transfer-terms.html">balance transfer terms</a>.';
 
@@ -16,8 +16,8 @@ export default observer(function ConsentGallery() {
       <ExampleOnBothPages name="Go on without checking it">
         <Sample />
       </ExampleOnBothPages>
-      <ExampleOnBothPages name="AgreementBox">
-        <AgreementBox html={electronicCommunicationsAgreement} onEmail={() => undefined} onPrint={() => undefined} />
+      <ExampleOnBothPages name="TermsBox">
+        <TermsBox html={electronicCommunicationsAgreement} onEmail={() => undefined} onPrint={() => undefined} />
       </ExampleOnBothPages>
       <Example name="showTermsSheet">
         <SecondaryButton onPress={showSampleTerms}>Read the terms</SecondaryButton>
@@ -31,7 +31,7 @@ const showSampleTerms = () =>
     title: 'Terms',
     html: electronicCommunicationsAgreement,
     name: 'Sample Terms',
-    email: async () => true,
+    email: async () => undefined,
     print: () => undefined,
   });
 

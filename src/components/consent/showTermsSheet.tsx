@@ -1,6 +1,8 @@
 import { termsTexts } from '@/content/tables/termsTexts';
+import { controllerOf } from '@/core/scopes/useController';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { AlertBannerManager, type SecureAlert } from '../alerts/AlertBannerManager';
 import { BaseDialog } from '../dialogs/BaseDialog';
 import { showDialog } from '../dialogs/showDialog';
 
@@ -10,14 +12,14 @@ interface TermsSheet {
   /** For crash reports. */
   name: string;
   closeLabel?: string;
-  /** The sheet goes when it gives true. */
-  email(): Promise<boolean>;
+  /** Gives the banner that tells of the e-mail: the sheet goes, and the page shows it. */
+  email(): Promise<SecureAlert | undefined>;
   print(): unknown;
 }
 
 /** Shows what has been agreed to, to read, print or get by e-mail. */
-export const showTermsSheet = ({ title, html, name, closeLabel, email, print }: TermsSheet) =>
-  showDialog<'emailed' | 'closed'>(
+export async function showTermsSheet({ title, html, name, closeLabel, email, print }: TermsSheet) {
+  const answer = await showDialog<SecureAlert | 'closed'>(
     close => (
       <BaseDialog
         type="wideSheet"
@@ -29,7 +31,8 @@ export const showTermsSheet = ({ title, html, name, closeLabel, email, print }: 
             <PrimaryButton
               testID="cardAlertsEmailTermsKey"
               onPress={async () => {
-                if (await email()) close('emailed');
+                const banner = await email();
+                if (banner) close(banner);
               }}
             >
               {termsTexts.email}
@@ -45,3 +48,5 @@ export const showTermsSheet = ({ title, html, name, closeLabel, email, print }: 
     ),
     { name, backAnswer: 'closed' },
   );
+  if (answer && answer !== 'closed') controllerOf(AlertBannerManager).addAlert(answer);
+}

@@ -1,6 +1,6 @@
 import type { Route } from '@/navigation/Route';
-import { PaperlessStatementsPage } from './screens/PaperlessStatementsPage';
 import { AccountVantelPage } from './screens/AccountVantelPage';
+import { PaperlessStatementsPage } from './screens/PaperlessStatementsPage';
 
 export const enrolmentsRoutes: Route[] = [
   { path: '/settings/authorized-buyers', title: 'Authorized Buyers' },

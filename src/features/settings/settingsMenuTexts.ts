@@ -49,10 +49,6 @@ export const profileTitle = pageTexts('editYourProfileMainPage', {
   title: text('profile-edit-text', 'Edit your profile'),
 });
 
-export const accountVantelTitle = pageTexts('accountVantel', {
-  title: text('account-vantel-title', 'Account Vantel'),
-});
-
 export const alertsTitle = pageTexts('cardAlertsLanding', {
   title: text('card-alerts-title', 'Alerts', 'Continue to review alerts'),
 });

@@ -9,7 +9,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { accountVantelPageTexts } from '../accountVantelPageTexts';
-import { fillLabel } from '../controllers/AccountVantelController';
+import { fillVantelLabel } from '../fillVantelLabel';
 
 const texts = pageTexts('accountVantel', {
   logo: image('account-vantel-enroll-logo', 'assets/images/icons/icon_enroll_account_vantel_logo.png'),
@@ -30,7 +30,7 @@ export const AccountVantelTile = observer(function AccountVantelTile() {
     <HomeTile>
       <View style={styles.head}>
         <AppText role="heading" token="headline8" style={styles.title}>
-          {fillLabel(accountVantelPageTexts.title)}
+          {fillVantelLabel(accountVantelPageTexts.title)}
         </AppText>
         <ImageSourceView source={texts.logo} style={styles.logo} />
       </View>
@@ -41,7 +41,7 @@ export const AccountVantelTile = observer(function AccountVantelTile() {
         aria-label={texts.enrollAccessibility}
         onPress={open}
       >
-        {fillLabel(texts.enroll)}
+        {fillVantelLabel(texts.enroll)}
       </PrimaryButton>
     </HomeTile>
   );

@@ -1,11 +1,9 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
-import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
-import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
-import { controllerOf } from '@/core/scopes/useController';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { unenrollTexts as texts } from '../accountVantelPageTexts';
+import { fillVantelLabel } from '../fillVantelLabel';
 
 const actions = {
   unenroll: 'Unenroll in Account Vantel Yes Unenroll Link',
@@ -14,17 +12,19 @@ const actions = {
 
 /** Says what people give up with their payment protection; true when they want to. */
 export async function confirmUnenrollment(): Promise<boolean> {
-  const fill = (text: string) =>
-    fillAccountVantelType(text, controllerOf(AccountDetailsNotifier).accountVantelTypeLabel);
   const answer = await showAlertCard<'unenroll' | 'keep' | 'close'>(
     {
       type: 'wideSheet',
-      title: fill(texts.title),
+      title: fillVantelLabel(texts.title),
       picture: <ImageSourceView source={texts.picture} style={{ width: 120, height: 120 }} />,
       message: ContentPlaceholders.fill(texts.consequences),
       buttons: [
-        { answer: 'unenroll', label: fill(texts.unenroll), spoken: fill(texts.unenrollAccessibility) },
-        { answer: 'keep', label: fill(texts.keep), spoken: texts.spokenKeep, look: 'secondary' },
+        {
+          answer: 'unenroll',
+          label: fillVantelLabel(texts.unenroll),
+          spoken: fillVantelLabel(texts.unenrollAccessibility),
+        },
+        { answer: 'keep', label: fillVantelLabel(texts.keep), spoken: texts.spokenKeep, look: 'secondary' },
       ],
       closeAnswer: 'close',
       closeLabel: texts.close,

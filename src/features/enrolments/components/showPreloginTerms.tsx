@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AgreementBox } from '@/components/consent/AgreementBox';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
+import { TermsBox } from '@/components/consent/TermsBox';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { Form } from '@/components/fields/Form';
@@ -56,7 +56,7 @@ const AccountVantelTermsSheet = observer(function AccountVantelTermsSheet(props:
       >
         <View style={styles.content}>
           <DesignHtmlText html={fill(accountVantelPreloginDescription(type))} token="bodyText1" hasMargins />
-          <AgreementBox testID="accountVantelEECATerms" html={agreementHtml} onPrint={print} />
+          <TermsBox testID="accountVantelEECATerms" html={agreementHtml} onPrint={print} />
           <ConsentCheckRow
             testID="accountVantelCheckBox"
             label={fill(preloginTermsTexts.consent)}

@@ -1,10 +1,9 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
-import { showAppErrorDialog, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
-import { askWhenConnected } from '@/components/loader/askWhenConnected';
-import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { AccountDetailsNotifier, type AccountVantelStatus } from '@/core/account/AccountDetailsNotifier';
 import { controllerOf } from '@/core/scopes/useController';
 import { shareRunning } from '@/core/util/shareRunning';
@@ -14,6 +13,7 @@ import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
 import { accountVantelNewsTexts as news } from '../accountVantelPageTexts';
 import { confirmUnenrollment } from '../components/confirmUnenrollment';
 import { changeAccountVantel, pendingStatus } from '../data/accountVantel';
+import { fillVantelLabel } from '../fillVantelLabel';
 
 /** By these names analytics knows the two changes. */
 const actions = { enroll: 'Enroll in Account Vantel', unEnroll: 'Unenroll in Account Vantel' };
@@ -37,7 +37,7 @@ export class AccountVantelController {
     const [action, message] =
       pending === 'enroll' ? [actions.unEnroll, news.cannotUnenroll] : [actions.enroll, news.cannotEnroll];
     track(action, message);
-    showAppErrorDialog(fillLabel(message), { title: news.sorry });
+    showAppErrorDialog(fillVantelLabel(message), { title: news.sorry });
   };
 
   /** The one change that is possible now. A second tap joins the first. */
@@ -45,22 +45,16 @@ export class AccountVantelController {
     if (pendingStatus()) return tellThatItIsPending();
     const wanted = this.isEnrolled ? 'unEnroll' : 'enroll';
     const isAgreed = this.isEnrolled || this.form.values.isAgreed;
-    if (!this.form.accept({ isAgreed: isAgreed ? '' : fillLabel(accountVantelOfferTexts.consentError) })) return;
+    if (!this.form.accept({ isAgreed: isAgreed ? '' : fillVantelLabel(accountVantelOfferTexts.consentError) })) return;
     track(actions[wanted]);
     if (wanted === 'unEnroll' && !(await confirmUnenrollment())) return;
-    if (refuseDuringCardUpgrade()) return;
-    await askWhenConnected(async () => {
+    if (refuseDuringCardUpgrade() || (await refuseWithoutNetwork())) return;
+    const isDone = await this.form.send(async () => {
       const answer = await changeAccountVantel(wanted);
-      return () =>
-        answer.fold(
-          ({ message }) => tellOfFailure(wanted, message),
-          outcome => {
-            this.form.begin({ isAgreed: false });
-            if (outcome === 'done') tellOfChange(wanted);
-            else tellOfFailure(wanted, news.outcomeUnknown);
-          },
-        );
-    });
+      if (!answer.isRight()) track(actions[wanted], answer.value.message);
+      return answer;
+    }, news.sorry);
+    if (isDone) tellOfChange(wanted);
   });
 
   readonly print = () => {
@@ -69,9 +63,6 @@ export class AccountVantelController {
   };
 }
 
-export const fillLabel = (text: string) =>
-  fillAccountVantelType(text, controllerOf(AccountDetailsNotifier).accountVantelTypeLabel);
-
 const track = (action: string, errorMessageContent?: string) =>
   AdobeAnalyticsServices.adobeTrackAction('Account Vantel', action, { loggedIn: true, errorMessageContent });
 
@@ -79,19 +70,14 @@ const addBanner = (banner: { alertType: 'importantAlert' | 'generalAlert'; alert
   controllerOf(AlertBannerManager).addAlert({ ...banner, alertId: 'account-vantel-change', page: 'accountVantel' });
 
 const tellThatItIsPending = () =>
-  addBanner({ alertType: 'importantAlert', alertTitle: news.pendingTitle, content: fillLabel(news.pending) });
+  addBanner({ alertType: 'importantAlert', alertTitle: news.pendingTitle, content: fillVantelLabel(news.pending) });
 
 function tellOfChange(wanted: AccountVantelStatus) {
   const isEnrollment = wanted === 'enroll';
   if (isEnrollment) track('Account Vantel Enrollment Successful');
   addBanner({
     alertType: 'generalAlert',
-    alertTitle: fillLabel(isEnrollment ? news.enrolledTitle : news.unenrolledTitle),
-    content: fillLabel(isEnrollment ? news.enrolled : news.unenrolled),
+    alertTitle: fillVantelLabel(isEnrollment ? news.enrolledTitle : news.unenrolledTitle),
+    content: fillVantelLabel(isEnrollment ? news.enrolled : news.unenrolled),
   });
-}
-
-function tellOfFailure(wanted: AccountVantelStatus, message: string) {
-  track(actions[wanted], message);
-  showErrorDialogWithHaptics(message, news.sorry);
 }

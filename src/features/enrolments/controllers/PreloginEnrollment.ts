@@ -1,5 +1,6 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
@@ -46,6 +47,7 @@ export class PreloginEnrollment {
     const consentError = fillAccountVantelType(accountVantelOfferTexts.consentError, this.label);
     if (!this.form.accept({ isAgreed: isAgreed ? '' : consentError })) return false;
     this.track('Enroll in Account Vantel', 'Account Vantel Modal');
+    if (await refuseWithoutNetwork()) return false;
     const answer = await withLoader(() => enrollBeforeSignIn(this.reason, this.aluToken));
     if (answer.isRight() && answer.value) return true;
 

@@ -22,9 +22,9 @@ const nothingSaid = { status: 200, body: { accountSettings: { accountVantelEnrol
 
 it.each([
   ['takes it for done when the bank is working on it after all', noAnswer, 'E', 'done', 'enroll'],
-  ['does not know when the bank may still begin', noAnswer, 'N', 'unknown', 'unEnroll'],
-  ['takes an outage without effect for a no', outage, 'N', 'refused', 'unEnroll'],
-  ['takes an answer that says nothing for a no', nothingSaid, 'N', 'refused', 'unEnroll'],
+  ['does not know when the bank may still begin', noAnswer, 'N', 'We don’t know yet', 'unEnroll'],
+  ['takes an outage without effect for a no', outage, 'N', 'technical', 'unEnroll'],
+  ['takes an answer that says nothing for a no', nothingSaid, 'N', 'technical', 'unEnroll'],
 ])('%s', async (_name, answer, accountVantelPendingAction, outcome, status) => {
   await sandbox.answer(
     { method: 'POST', path: '/api/ac/v1/account/account-vantel', ...answer },
@@ -33,7 +33,12 @@ it.each([
 
   const change = await changeAccountVantel('enroll');
 
-  expect(change.isRight() ? change.value : 'refused').toBe(outcome);
+  expect(
+    change.fold(
+      ({ message }) => message,
+      () => 'done',
+    ),
+  ).toContain(outcome);
   expect(controllerOf(AccountDetailsNotifier).accountVantelStatus).toBe(status);
 });
 

@@ -2,13 +2,14 @@ import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import type { AccountVantelStatus } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { AccountSettings } from '@/core/models/AccountSettings';
-import { ApiFailure } from '@/core/network/ApiFailure';
+import { ApiFailure, technicalGlitch } from '@/core/network/ApiFailure';
 import { api } from '@/core/network/api';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import { nested, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
+import { accountVantelNewsTexts } from '../accountVantelPageTexts';
 
 const path = '/account/account-vantel';
 
@@ -29,39 +30,31 @@ export function pendingStatus(): AccountVantelStatus | undefined {
 
 /**
  * Enrolls the account or ends that, and lets every page say so. Call it below a loader: when the bank has not answered,
- * it is asked what has become of the change. "unknown" means that nobody can tell.
+ * it is asked what has become of the change.
  */
-export async function changeAccountVantel(
-  wanted: AccountVantelStatus,
-): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
+export async function changeAccountVantel(wanted: AccountVantelStatus): Promise<Either<ApiFailure, true>> {
   const isEnrollment = wanted === 'enroll';
   const answer = await PerformanceMonitor.timeAction(`${isEnrollment ? 'Enroll' : 'Unenroll'} Account Vantel`, () =>
     isEnrollment ? api.post(path, { reason: '' }, AccountVantelChange) : api.put(path, undefined, AccountVantelChange),
   );
-  const change = answer.flatMap(({ accountVantelPendingAction, accountSettings }) => {
+  // The bank may have accepted the request and done nothing.
+  const change = answer.flatMap<true>(({ accountVantelPendingAction, accountSettings }) => {
     const status = accountSettings.accountVantelEnrollmentStatus.toLowerCase();
     const isDone = accountVantelPendingAction !== '' && status === wanted.toLowerCase();
-    return isDone ? right(accountVantelPendingAction) : left(new ApiFailure(undefined, undefined, 200));
+    return isDone ? right(true) : left(new ApiFailure(technicalGlitch, undefined, 200));
   });
 
   const profile = controllerOf(ProfileController);
   const outcome = await outcomeOf(change, async () => {
     const info = await profile.profileInfo.load();
-    return info.fold(
-      () => undefined,
-      () => pendingStatus() === wanted,
-    );
+    return info.isRight() ? pendingStatus() === wanted : undefined;
   });
-  if (outcome === 'refused') return change.map(() => 'done');
+  if (outcome === 'refused') return change;
   if (outcome === 'unknown') {
     profile.profileInfo.drop();
-    return right('unknown');
+    return left(new ApiFailure(accountVantelNewsTexts.outcomeUnknown));
   }
-  profile.update({ accountVantelPendingAction: change.getOrElse(() => pendingActions[wanted]) });
-  const account = controllerOf(SharedDataRepository);
-  const accountSettings = account.value?.accountSettings;
-  if (accountSettings) {
-    account.update({ accountSettings: { ...accountSettings, accountVantelEnrollmentStatus: wanted } });
-  }
-  return right('done');
+  profile.update({ accountVantelPendingAction: pendingActions[wanted] });
+  controllerOf(SharedDataRepository).updateSettings({ accountVantelEnrollmentStatus: wanted });
+  return right(true);
 }

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { AgreementBox } from '@/components/consent/AgreementBox';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { showTermsSheet } from '@/components/consent/showTermsSheet';
+import { TermsBox } from '@/components/consent/TermsBox';
 import { Form } from '@/components/fields/Form';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { FetchedPart } from '@/components/loader/FetchedPart';
@@ -27,8 +27,9 @@ import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
 import { accountVantelOfferTexts as offerTexts } from '../accountVantelOfferTexts';
 import { agreementEmailTexts, accountVantelPageTexts as texts } from '../accountVantelPageTexts';
-import { AccountVantelController, fillLabel } from '../controllers/AccountVantelController';
-import { emailAccountVantelTerms } from '../controllers/emailAccountVantelTerms';
+import { AccountVantelController } from '../controllers/AccountVantelController';
+import { emailAccountVantelTerms, emailAccountVantelTermsFromPage } from '../controllers/emailAccountVantelTerms';
+import { fillVantelLabel } from '../fillVantelLabel';
 
 /** What payment protection is, and the way in or out. */
 export const AccountVantelPage = observer(function AccountVantelPage({
@@ -39,7 +40,7 @@ export const AccountVantelPage = observer(function AccountVantelPage({
   useTrackedPage('Account Vantel', { loggedIn: true });
   useOnShow(() => () => controllerOf(AlertBannerManager).removeAlertsOfPage('accountVantel'));
   return (
-    <SettingsBackgroundPage title={fillLabel(texts.title)} onBack={leave}>
+    <SettingsBackgroundPage title={fillVantelLabel(texts.title)} onBack={leave}>
       <FetchedPart of={useController(SharedDataRepository)}>
         {() => <FetchedPart of={profileInfo}>{() => <Enrollment onLeave={leave} />}</FetchedPart>}
       </FetchedPart>
@@ -69,13 +70,13 @@ const Enrollment = observer(function Enrollment({ onLeave }: { onLeave(): void }
             aria-label={texts.termsAccessibility}
             onPress={() => showTerms(vantel)}
           >
-            {fillLabel(texts.terms)}
+            {fillVantelLabel(texts.terms)}
           </TertiaryButton>
         ) : (
           <Agreement vantel={vantel} />
         )}
         <PrimaryButton testID="accountVantelEnrollUnEnrollButton" onPress={change}>
-          {fillLabel(isEnrolled ? texts.unenroll : offerTexts.enroll)}
+          {fillVantelLabel(isEnrolled ? texts.unenroll : offerTexts.enroll)}
         </PrimaryButton>
         {isEnrolled ? null : (
           <SecondaryButton
@@ -98,15 +99,15 @@ const Agreement = observer(function Agreement({ vantel }: { vantel: AccountVante
   const { form, agreementHtml, print } = vantel;
   return (
     <View>
-      <AgreementBox
+      <TermsBox
         testID="accountVantelAgreementText"
         html={agreementHtml}
-        onEmail={emailAccountVantelTerms}
+        onEmail={emailAccountVantelTermsFromPage}
         onPrint={print}
       />
       <ConsentCheckRow
         testID="accountVantelCheckBox"
-        label={ContentPlaceholders.fill(fillLabel(texts.consent))}
+        label={ContentPlaceholders.fill(fillVantelLabel(texts.consent))}
         isChecked={form.values.isAgreed}
         isMissed={Boolean(form.errors.isAgreed)}
         errorText={form.errors.isAgreed}
@@ -125,12 +126,8 @@ function showTerms({ agreementHtml, print }: AccountVantelController) {
     // It begins with its title, too.
     html: agreementHtml.replace(`<p><b>${title}</b></p>`, ''),
     name: 'Account Vantel Terms and Conditions',
+    email: emailAccountVantelTerms,
     print,
-    // Its banner shows on the page.
-    email: async () => {
-      void emailAccountVantelTerms();
-      return true;
-    },
   });
 }
 

@@ -9,8 +9,8 @@ import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
-import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { showAccountVantelOfferIfDue } from '@/features/enrolments/controllers/showAccountVantelOfferIfDue';
+import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
 import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
 import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
@@ -18,8 +18,8 @@ import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProp
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
 import { offerBiometrics } from '@/features/sign-in/controllers/biometrics';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
-import { router } from '@/navigation/Router';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
+import { router } from '@/navigation/Router';
 import { showNoConnection } from '../components/homeDialogs';
 
 /**

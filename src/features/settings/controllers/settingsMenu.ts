@@ -2,7 +2,6 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { ConsentManager } from '@/analytics/consent/ConsentManager';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import type { LinkListEntry } from '@/components/lists/LinkList';
-import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
@@ -11,6 +10,8 @@ import { CardLockController } from '@/features/card-services/controllers/CardLoc
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
+import { accountVantelPageTexts } from '@/features/enrolments/accountVantelPageTexts';
+import { fillVantelLabel } from '@/features/enrolments/fillVantelLabel';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -23,7 +24,6 @@ import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { UsernamePasswordRoutes } from '@/navigation/destinations/UsernamePasswordRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import {
-  accountVantelTitle,
   alertsTitle,
   cardDesignTitle,
   paperlessTitle,
@@ -71,7 +71,7 @@ const credentials = () =>
 function accountServices() {
   const client = LocalStorageService.readClientCapabilities();
   const account = controllerOf(SharedDataRepository).value?.accountSettings;
-  const { canOfferAccountVantel, accountVantelTypeLabel, shouldShowPromoPlans } = controllerOf(AccountDetailsNotifier);
+  const { canOfferAccountVantel, shouldShowPromoPlans } = controllerOf(AccountDetailsNotifier);
   const hasBalanceTransfers =
     account?.displayBalanceTransferOffers || (account?.submittedBalanceTransferCount ?? 0) > 0;
   return offered([
@@ -83,7 +83,7 @@ function accountServices() {
     },
     {
       isOffered: canOfferAccountVantel,
-      label: fillText(accountVantelTitle.title, { accountVantelType: accountVantelTypeLabel }),
+      label: fillVantelLabel(accountVantelPageTexts.title),
       testID: 'settingActionCTAKeyAccountVantel',
       open: () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: false }),
     },

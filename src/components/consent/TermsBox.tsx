@@ -11,7 +11,7 @@ import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDes
 import { TapArea } from '@/design-system/touch/TapArea';
 import { EdgeFadeScrollWrapper } from '../lists/EdgeFadeScrollWrapper';
 
-interface AgreementBoxProps {
+interface TermsBoxProps {
   html: string;
   /** Without it there is no e-mail. */
   onEmail?(): void;
@@ -20,7 +20,7 @@ interface AgreementBoxProps {
 }
 
 /** An agreement to read before its box is ticked, and the ways to keep a copy. */
-export const AgreementBox = observer(function AgreementBox({ html, onEmail, onPrint, testID }: AgreementBoxProps) {
+export const TermsBox = observer(function TermsBox({ html, onEmail, onPrint, testID }: TermsBoxProps) {
   return (
     <View style={styles.block}>
       <DesignThemeContext value={themeOnPage('white', useDesignTheme())}>

@@ -44,6 +44,8 @@ export async function startAs() {
     BrandRepository.saveBrands([BrandModel.decode({ brandId, supportedCards: [card], isSelected: true })]);
     applySelectedBrand();
   }
+  // Whoever adds a card gets them.
+  await loadUserProperties(CurrentBrand.brandKey);
   if (userName === 'nobody') return;
 
   const request = { method: 'POST', body: JSON.stringify({ userName }) };
@@ -53,7 +55,6 @@ export async function startAs() {
   // What the pages rely on once somebody has signed in.
   BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
   await Promise.all([
-    loadUserProperties(CurrentBrand.brandKey),
     controllerOf(SharedDataRepository).get(),
     brand ? prefetchSignedInContent() : secureAlerts.fetch(),
   ]);

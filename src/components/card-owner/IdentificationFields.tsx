@@ -15,6 +15,8 @@ import { cardOwnerTexts } from './cardOwnerTexts';
 export interface IdentificationKind extends DropdownItem<IdentificationType> {
   /** Of the field for its number. */
   numberLabel: string;
+  /** Stands in the field when it is wrong and empty. */
+  requiredText?: string;
   /** In place of the last four digits, a whole number of up to so many letters and digits. */
   maxLength?: number;
 }
@@ -32,7 +34,11 @@ export const IdentificationFields = observer(function IdentificationFields(props
   const { form, kinds, toolTip, testIDs } = props;
   const { identificationType, identificationNumber } = form.values;
   const { accent } = useDesignTheme().colors;
-  const { numberLabel, maxLength } = kinds.find(({ value }) => value === identificationType) ?? kinds[0];
+  const {
+    numberLabel,
+    requiredText = '',
+    maxLength,
+  } = kinds.find(({ value }) => value === identificationType) ?? kinds[0];
   return (
     <View style={{ gap: usePageSpace().gap }}>
       <View style={styles.type}>
@@ -59,6 +65,7 @@ export const IdentificationFields = observer(function IdentificationFields(props
       <MaskedTextField
         inputTestID={testIDs.number}
         label={numberLabel}
+        requiredText={requiredText}
         secret="always"
         keyboard={maxLength ? 'text' : 'number'}
         formatters={maxLength ? [limitLength(maxLength)] : lastFourDigits}

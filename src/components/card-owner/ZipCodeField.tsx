@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { alphanumericMaskFormatter } from '@/core/util/input/inputFormatters';
+import type { EditBoxProps } from '../fields/EditBox';
 import { MaskedTextField } from '../fields/editBoxFamily';
 import type { FormState } from '../fields/FormState';
 import type { CardOwner } from './CardOwner';
@@ -7,7 +8,7 @@ import { cardOwnerTexts } from './cardOwnerTexts';
 
 const formatters = [alphanumericMaskFormatter];
 
-interface ZipCodeFieldProps {
+interface ZipCodeFieldProps extends Pick<EditBoxProps, 'requiredText'> {
   form: FormState<CardOwner>;
   label: string;
   inputTestID: string;

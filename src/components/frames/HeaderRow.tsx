@@ -44,6 +44,17 @@ export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onB
 export const withoutRepetition = (text: string, name: string) =>
   name ? text.replace(`${name} ${name}`, () => name) : text;
 
+/** The header of pages on which people type what only they know: the way back, and a lock. */
+export const LockHeaderRow = observer(function LockHeaderRow({ onBack }: { onBack(): void }) {
+  const { accent } = useDesignTheme().colors;
+  return (
+    <View style={styles.ends}>
+      <BackIconButton onPress={onBack} />
+      <DesignIcon icon="lockCircle" size={30} color={accent} />
+    </View>
+  );
+});
+
 interface BackIconButtonProps {
   onPress(): void;
   /** What a screen reader says, when that is not the usual. */
@@ -64,6 +75,7 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   middle: { flex: 1 },
   counterweight: { width: 36 },
   // The ring, not its box, lines up with the texts below.

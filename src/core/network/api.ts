@@ -16,6 +16,8 @@ export interface ApiOptions extends CheckOptions {
   timeoutMs?: number;
   /** The request's name in logs; its method and path when not given. */
   tag?: string;
+  /** Holds back an answer that comes after a log-out, as it is held back from requests with a token. */
+  endsWithSession?: boolean;
   /** Tells success from failure where the bank's usual rules do not hold. */
   check?: (response: HttpResponse, options: CheckOptions) => Either<ApiFailure, HttpResponse>;
 }
@@ -65,10 +67,10 @@ async function request<T>(
   options: ApiOptions & Pick<HttpRequest, 'wantsFile'> = {},
 ): Promise<Either<ApiFailure, T>> {
   const { headers: buildHeaders = ApiUrlBuilder.buildBearerHeaders, check = ApiErrorMapper.checkResponse } = options;
-  const { timeoutMs, wantsFile, tag = `${method} ${withoutIds(path)}` } = options;
+  const { timeoutMs, wantsFile, endsWithSession, tag = `${method} ${withoutIds(path)}` } = options;
   const { signal: sessionEnd } = session.scope;
   let headers: HeaderSet | undefined;
-  const isTooLate = () => sessionEnd.aborted && (!headers || 'Authorization' in headers);
+  const isTooLate = () => sessionEnd.aborted && (endsWithSession || !headers || 'Authorization' in headers);
 
   try {
     const url = addressOf(path, options.query);

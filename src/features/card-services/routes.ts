@@ -1,6 +1,8 @@
 import type { Route } from '@/navigation/Route';
 import { AccountAlertsPage } from './screens/AccountAlertsPage';
+import { AdditionalCardActivationPage } from './screens/AdditionalCardActivationPage';
 import { AlertHistoryPage } from './screens/AlertHistoryPage';
+import { CardActivationPage } from './screens/CardActivationPage';
 import { CardAlertsUpdatePage } from './screens/CardAlertsUpdatePage';
 import { CardDesignPage } from './screens/CardDesignPage';
 import { DeclinedTransactionsPage } from './screens/DeclinedTransactionsPage';
@@ -12,17 +14,24 @@ import { ReplaceCardMainPage } from './screens/ReplaceCardMainPage';
 import { ReplaceCardMultiTrackerPage } from './screens/ReplaceCardMultiTrackerPage';
 import { ReplaceCardSuccessPage } from './screens/ReplaceCardSuccessPage';
 import { ReplaceCardTrackDetailsPage } from './screens/ReplaceCardTrackDetailsPage';
+import { SettingsAdditionalCardActivationPage } from './screens/SettingsAdditionalCardActivationPage';
+import { SettingsCardActivationPage } from './screens/SettingsCardActivationPage';
 
-/** Cards are activated before sign-in, in the settings and from a help topic. */
-const activationRoutes = (start: string): Route[] => [
-  { path: `${start}/card-activation`, title: 'Card Activation' },
-  { path: `${start}/card-activation/additional-card-activation`, title: 'Auth Buyer Card Activation' },
+/** Cards are activated in the settings and from a help topic. */
+const settingsActivationRoutes = (start: string): Route[] => [
+  { path: `${start}/card-activation`, page: () => SettingsCardActivationPage },
+  {
+    path: `${start}/card-activation/additional-card-activation`,
+    page: () => SettingsAdditionalCardActivationPage,
+    needsExtra: true,
+  },
 ];
 
 export const cardServicesRoutes: Route[] = [
-  ...activationRoutes(''),
-  ...activationRoutes('/settings'),
-  ...activationRoutes('/settings/faq-ask-help/faqs-help-topic-detail'),
+  { path: '/card-activation', page: () => CardActivationPage },
+  { path: '/card-activation/additional-card-activation', page: () => AdditionalCardActivationPage, needsExtra: true },
+  ...settingsActivationRoutes('/settings'),
+  ...settingsActivationRoutes('/settings/faq-ask-help/faqs-help-topic-detail'),
   { path: '/settings/lock-and-unlock-cards', page: () => LockUnlockCardsPage },
   { path: '/home/decline-transaction-history', page: () => DeclinedTransactionsPage },
   { path: '/settings/mobile-digital-wallet', page: () => DigitalWalletPage, coversTabs: true },

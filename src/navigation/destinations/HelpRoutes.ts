@@ -21,5 +21,4 @@ export const HelpRoutes = {
   pushBiometricsTopic: () => router.push(`${helpTopicPath}/biometrics`),
   pushPoliciesAndTermsTopic: () => router.push(`${helpTopicPath}/privacy-policies-terms`),
   pushCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation`),
-  pushAdditionalCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation/additional-card-activation`),
 };

@@ -1,5 +1,6 @@
 import type { PolicyTextKey } from '@/features/settings/controllers/policies';
 import { router } from '../Router';
+import type { AdditionalCardActivationArgs } from './CardActivationRoutes';
 
 export interface PolicyDetailArgs {
   policyTextKey: PolicyTextKey;
@@ -23,5 +24,6 @@ export const SettingsRoutes = {
   pushLockAndUnlockCards: () => router.push('/settings/lock-and-unlock-cards'),
   pushManageAutomaticPayment: () => router.push('/settings/manage-automatic-payment'),
   pushCardActivation: () => router.push('/settings/card-activation'),
-  pushAdditionalCardActivation: () => router.push('/settings/card-activation/additional-card-activation'),
+  replaceWithAdditionalCardActivation: (args: AdditionalCardActivationArgs) =>
+    router.replace('/settings/card-activation/additional-card-activation', args),
 };

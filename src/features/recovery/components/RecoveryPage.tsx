@@ -3,15 +3,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { BackIconButton } from '@/components/frames/HeaderRow';
+import { LockHeaderRow } from '@/components/frames/HeaderRow';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import type { ImageSource } from '@/content/pageTexts';
 import { useController } from '@/core/scopes/useController';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface RecoveryPageProps {
   title: string;
@@ -30,7 +28,6 @@ interface RecoveryPageProps {
 export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPageProps) {
   const { title, background, wave, onBack, buttons, link, testID, children } = props;
   const { alerts } = useController(AlertBannerManager);
-  const { accent } = useDesignTheme().colors;
   return (
     <PageFrame
       testID={testID}
@@ -42,10 +39,7 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
               <AlertBanner />
             </View>
           ) : null}
-          <View style={styles.row}>
-            <BackIconButton onPress={onBack} />
-            <DesignIcon icon="lockCircle" size={30} color={accent} />
-          </View>
+          <LockHeaderRow onBack={onBack} />
           <AppText role="heading" token="headline4" style={styles.title}>
             {title}
           </AppText>
@@ -70,7 +64,6 @@ const styles = StyleSheet.create({
   header: { gap: 20 },
   // They keep away from the edges by themselves.
   banners: { marginHorizontal: -16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   // Browsers know how to break it into lines of like length.
   title: { textWrap: 'balance' } as object,
   footer: { marginTop: 12 },

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { CardNumberField } from '@/components/card-owner/CardNumberField';
+import { cardOwnerTexts } from '@/components/card-owner/cardOwnerTexts';
+import { IdentificationFields, type IdentificationKind } from '@/components/card-owner/IdentificationFields';
+import { useCardScanner } from '@/components/card-owner/useCardScanner';
+import { ZipCodeField } from '@/components/card-owner/ZipCodeField';
+import { CounterEditBox } from '@/components/fields/editBoxFamily';
+import type { FormState } from '@/components/fields/FormState';
+import { usePageSpace } from '@/components/frames/usePageSpace';
+import { showToolTip } from '@/components/tool-tips/showToolTip';
+import { applyMask, maskedInputFormatter, unmaskedText } from '@/core/util/input/maskedInputFormatter';
+import { activationTexts, type publicActivationTexts, type requiredActivationTexts } from '../activationTexts';
+import type { NewCard } from '../data/activateCard';
+
+interface CardActivationFieldsProps {
+  form: FormState<NewCard>;
+  texts: typeof publicActivationTexts;
+  required?: Partial<typeof requiredActivationTexts>;
+  testIDs: Record<
+    'number' | 'numberToolTip' | 'scan' | 'date' | 'dateToolTip' | 'zipCode' | 'idToolTip' | 'id',
+    string
+  >;
+}
+
+/** What stands on the new card, and what only its owner knows. The camera reads the former. */
+export const CardActivationFields = observer(function CardActivationFields(props: CardActivationFieldsProps) {
+  const { form, texts, required = {}, testIDs } = props;
+  const scan = useCardScanner(
+    ({ cardNumber, expirationDate }) =>
+      form.change(expirationDate.length === 4 ? { cardNumber, expirationDate } : { cardNumber }),
+    { requiresExpireDate: true },
+  );
+  return (
+    <View style={{ gap: usePageSpace().gap }}>
+      <CardNumberField
+        form={form}
+        label={texts.cardNumber}
+        requiredText={required.cardNumber ?? ''}
+        testID="caCardNumberKey"
+        inputTestID={testIDs.number}
+        scanTestID={testIDs.scan}
+        toolTip={{
+          'aria-label': activationTexts.cardNumber,
+          testID: testIDs.numberToolTip,
+          onPress: () => showToolTip({ message: texts.cardNumberToolTip }),
+        }}
+        onScan={scan}
+      />
+      <ExpirationDateField {...props} />
+      <ZipCodeField
+        form={form}
+        label={texts.zipCode}
+        requiredText={required.zipCode ?? ''}
+        inputTestID={testIDs.zipCode}
+      />
+      <IdentificationFields
+        form={form}
+        kinds={identificationKinds(required)}
+        toolTip={{ message: texts.identificationToolTip }}
+        testIDs={{ type: 'caDropdown', toolTip: testIDs.idToolTip, number: testIDs.id }}
+      />
+    </View>
+  );
+});
+
+const dateMask = '##/##';
+const dateFormatters = [maskedInputFormatter(dateMask)];
+
+const ExpirationDateField = observer(function ExpirationDateField(props: CardActivationFieldsProps) {
+  const { form, texts, required, testIDs } = props;
+  return (
+    <CounterEditBox
+      label={texts.expirationDate}
+      aria-label={activationTexts.expirationDate}
+      testID="caCardExDateKey"
+      requiredText={required?.expirationDate ?? ''}
+      inputTestID={testIDs.date}
+      keyboard="number"
+      secret="untilShown"
+      formatters={dateFormatters}
+      value={applyMask(dateMask, form.values.expirationDate)}
+      errorText={form.errors.expirationDate}
+      onChangeText={text => form.change({ expirationDate: unmaskedText(text) })}
+      toolTip={{
+        'aria-label': activationTexts.expirationDateToolTip,
+        testID: testIDs.dateToolTip,
+        onPress: () => showToolTip({ message: texts.expirationDateToolTip }),
+      }}
+    />
+  );
+});
+
+const identificationKinds = ({ ssn, sin, altId }: Partial<typeof requiredActivationTexts>): IdentificationKind[] => [
+  { value: 'ssn', label: 'Social Security Number', numberLabel: cardOwnerTexts.fmaSsnText, requiredText: ssn },
+  { value: 'sin', label: 'Social Insurance Number', numberLabel: cardOwnerTexts.fmaSinText, requiredText: sin },
+  { value: 'altId', label: 'Alternate Identification', numberLabel: cardOwnerTexts.fmaAltIdText, requiredText: altId },
+];

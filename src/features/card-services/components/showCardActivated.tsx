@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
+import { showDialog } from '@/components/dialogs/showDialog';
+import { AnimationFileView } from '@/components/media/AnimationFileView';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { AppText } from '@/design-system/text/AppText';
+import { cardActivatedTexts as texts } from '../activationTexts';
+
+export interface CardActivated {
+  title: string;
+  message: string;
+  /** What else has changed with it. */
+  details?: string;
+  /** The card was not active before: fireworks. */
+  isNews: boolean;
+  wayOn: { label: string; spoken?: string };
+  canActivateAnother: boolean;
+}
+
+type Choice = 'close' | 'goOn' | 'activateAnother';
+
+/** Says which card is ready to use. */
+export const showCardActivated = (news: CardActivated) =>
+  showDialog<Choice>(answer => <CardActivatedDialog {...news} onAnswer={answer} />, {
+    name: 'Card Activation Success Dialog',
+    backAnswer: 'close',
+  });
+
+const CardActivatedDialog = observer(function CardActivatedDialog(
+  props: CardActivated & { onAnswer(choice: Choice): void },
+) {
+  const { title, message, details, isNews, wayOn, canActivateAnother, onAnswer } = props;
+  const [isCelebrating, setCelebrating] = useState(isNews);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <SuccessDialog
+        testID="activateCardSuccessDialogScreen"
+        title={title}
+        picture={isNews ? <AnimationFileView source={texts.firework} fit="cover" style={styles.firework} /> : null}
+        closeLabel={texts.close}
+        closeTestID="activateCardSuccessDialogScreenCloseButton"
+        onClose={() => onAnswer('close')}
+        buttons={
+          <>
+            <PrimaryButton
+              testID="activateCardSuccessDialogScreenLoginButton"
+              aria-label={wayOn.spoken}
+              onPress={() => onAnswer('goOn')}
+            >
+              {wayOn.label}
+            </PrimaryButton>
+            {canActivateAnother ? (
+              <SecondaryButton
+                testID="cardActivationSuccessPageSecondaryButton"
+                aria-label={texts.activateAnotherSpoken}
+                onPress={() => onAnswer('activateAnother')}
+              >
+                {texts.activateAnother}
+              </SecondaryButton>
+            ) : null}
+          </>
+        }
+      >
+        <AppText token="bodyText1" style={styles.message}>
+          {message}
+        </AppText>
+        {details ? (
+          <AppText token="bodyText1" weight={700} style={styles.message}>
+            {details}
+          </AppText>
+        ) : null}
+      </SuccessDialog>
+      {isCelebrating ? (
+        <AnimationFileView
+          source={texts.confetti}
+          fit="cover"
+          style={StyleSheet.absoluteFill}
+          onFinished={() => setCelebrating(false)}
+        />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  firework: { width: 155, height: 150 },
+  message: { textAlign: 'center' },
+});

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { Form } from '@/components/fields/Form';
+import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { PoliciesLink } from '@/features/recovery/components/PoliciesLink';
+import { RecoveryPage } from '@/features/recovery/components/RecoveryPage';
+import { useTimeLimit } from '@/features/recovery/components/useTimeLimit';
+import { useWayToSignIn } from '@/features/recovery/components/useWayToSignIn';
+import type { AdditionalCardActivationArgs } from '@/navigation/destinations/CardActivationRoutes';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import type { PageProps } from '@/navigation/Route';
+import {
+  activationTexts,
+  publicActivationPageTexts as pageTexts,
+  publicActivationTexts as texts,
+} from '../activationTexts';
+import { BuyerCardFields } from '../components/BuyerCardFields';
+import { AdditionalCardActivationController } from '../controllers/AdditionalCardActivationController';
+import { beforeSignIn } from '../controllers/activationPlaces';
+
+/** For the cards of authorised buyers, without signing in. */
+export const AdditionalCardActivationPage = observer(function AdditionalCardActivationPage(
+  props: PageProps<AdditionalCardActivationArgs>,
+) {
+  useTrackedPage('Auth Buyer Card Activation');
+  useTimeLimit();
+  const [activation] = useState(() => new AdditionalCardActivationController(beforeSignIn, props.extra));
+  const leave = useWayToSignIn(activation, 'leaveForgotPassword');
+  const wayOn = beforeSignIn.wayOn(props.extra.hasOnlineAccess);
+  return (
+    <Form refusals={activation.form.refusals}>
+      <RecoveryPage
+        testID="acaScreenKey"
+        title={texts.title}
+        background={pageTexts.buyersBackground}
+        wave={pageTexts.buyersWave}
+        onBack={leave}
+        buttons={
+          <>
+            <PrimaryButton testID="acaButtonActiveNowKey" aria-label="Activate card now" onPress={activation.submit}>
+              {texts.activateNow}
+            </PrimaryButton>
+            <SecondaryButton testID="acaSignUpButtonKey" aria-label={wayOn.spoken} onPress={wayOn.go}>
+              {wayOn.label}
+            </SecondaryButton>
+            <SecondaryButton
+              testID="acaButtonCancelKey"
+              aria-label={activationTexts.cancelBuyersAccessibility}
+              onPress={leave}
+            >
+              {activationTexts.cancelBuyers}
+            </SecondaryButton>
+          </>
+        }
+        link={
+          <PoliciesLink testID="additionalCardActivationTermsAndConditionsButton">
+            {pageTexts.buyersPolicies}
+          </PoliciesLink>
+        }
+      >
+        <BuyerCardFields
+          activation={activation}
+          laterLabel={activationTexts.activateLater}
+          onLater={SignInRoutes.goSignIn}
+        />
+      </RecoveryPage>
+    </Form>
+  );
+});

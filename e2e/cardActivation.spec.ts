@@ -131,7 +131,7 @@ test('in the settings, too, buyers need the last digits of their cards', async (
   await tap(submit);
   await tap(wayOn(page));
   await expect(heading(page, 'Activate')).toBeHidden();
-  await expect(page.getByTestId('settingActivateCardCTA')).toBeVisible();
+  await expect(heading(page, 'Account settings').first()).toBeVisible();
 });
 
 test('somebody whom the bank does not know yet proves who they are, and the card is ready', async ({

@@ -27,7 +27,7 @@ export function addCardActivation(bank: SandboxCopy) {
       aluToken: `activated-${cardholder.accountId}`,
       accountVantel: {
         accountVantelEligible: cardholder.userName === 'omar_lee',
-        accountVantelType: 'pro',
+        accountVantelType: ['PRO'],
         privateSiteName: c.req.header('x-accountcenter-client'),
       },
     });

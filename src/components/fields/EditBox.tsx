@@ -52,6 +52,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
     <View testID={props.testID}>
       <FieldLabel
         isFloating={isFocused || hasError || !isEmpty}
+        buttonCount={[toolTip, action ?? secret === 'untilShown'].filter(Boolean).length}
         disabled={disabled}
         onPress={() => input.current?.focus()}
       >

@@ -9,6 +9,8 @@ import { keepFocus } from './keepFocus';
 interface FieldLabelProps {
   children: string;
   isFloating: boolean;
+  /** How many buttons stand at the end of the field, which the resting label must not touch. */
+  buttonCount?: number;
   disabled?: boolean;
   /** A tap on it is meant for its field. */
   onPress(): void;
@@ -16,7 +18,7 @@ interface FieldLabelProps {
 
 /** Rests where the text will be, and floats above it once that place is needed. */
 export const FieldLabel = observer(function FieldLabel(props: FieldLabelProps) {
-  const { children, isFloating, disabled, onPress } = props;
+  const { children, isFloating, buttonCount = 0, disabled, onPress } = props;
   const { text, accent, disabled: disabledColor } = useDesignTheme().colors;
   const color = isFloating ? text : accent;
   const floating = useToggleAnimation(isFloating, 300);
@@ -27,9 +29,14 @@ export const FieldLabel = observer(function FieldLabel(props: FieldLabelProps) {
       style={[styles.place, !isFloating && styles.resting, { transform: [{ translateY }] }]}
       {...keepFocus}
     >
-      <TapArea disabled={disabled} tabIndex={-1} onPress={onPress} style={styles.label}>
+      <TapArea
+        disabled={disabled}
+        tabIndex={-1}
+        onPress={onPress}
+        style={[styles.label, !isFloating && { paddingRight: 11 + buttonCount * 35 }]}
+      >
         <AppText
-          numberOfLines={1}
+          numberOfLines={isFloating ? 1 : 2}
           token="bodyText1"
           size={isFloating ? 12 : 14}
           weight={500}

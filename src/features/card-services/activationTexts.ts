@@ -58,8 +58,8 @@ const toolTipsOf = (suffix: '-auth' | '-as') => ({
 });
 
 const refusedHtml = (aCard: string, youAre: string) =>
-  `<p>If you have ${aCard}card, the information you entered does not match our records. Please confirm your information is accurate and try again.</p>
-<p>Be sure ${youAre} entering information associated with the person who opened the account, not the joint cardholder or authorized buyer.</p>
+  `<p>If you have ${aCard}card, the information you entered does not match our records. Please confirm your information is accurate and try again.</p><p>&nbsp;</p>
+<p>Be sure ${youAre} entering information associated with the person who opened the account, not the joint cardholder or authorized buyer.</p><p>&nbsp;</p>
 <p>Other credit cards aren't supported on the app yet. Please <a href="${EnvironmentEndpoints.publicSiteBaseUrl}/en/credit-card-sign-in-search.html" title="Continue to card selection page">find your card</a> and activate on Account Center.</p>`;
 
 /** Before sign-in. */

@@ -52,7 +52,7 @@ const BuyerCardField = observer(function BuyerCardField({ activation, card }: Bu
   const errorText = form.errors[card.authSeqNo];
   return (
     <View>
-      <AppText role="heading" token="headline10">
+      <AppText role="heading" token="headline10" style={styles.name}>
         {name}
       </AppText>
       <CounterEditBox
@@ -80,4 +80,8 @@ const lastFourDigits = [acceptOnly(/\d/), limitLength(4)];
 const withCardName = (text: string) =>
   withoutRepetition(ContentPlaceholders.fillPlainText(text), LocalStorageService.readClientCapabilities().clientName);
 
-const styles = StyleSheet.create({ later: { fontWeight: 700, textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  later: { fontWeight: 700, textDecorationLine: 'underline' },
+  // Like the label below it.
+  name: { paddingHorizontal: 11 },
+});

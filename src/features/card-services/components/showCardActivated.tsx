@@ -5,14 +5,16 @@ import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { AnimationFileView } from '@/components/media/AnimationFileView';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { accountVantelOfferTexts } from '@/features/enrolments/accountVantelOfferTexts';
 import { cardActivatedTexts as texts } from '../activationTexts';
 
 export interface CardActivated {
   title: string;
   message: string;
-  /** What else has changed with it. */
-  details?: string;
+  /** Payment protection that has come along. */
+  protection?: string;
   /** The card was not active before: fireworks. */
   isNews: boolean;
   wayOn: { label: string; spoken?: string };
@@ -31,7 +33,7 @@ export const showCardActivated = (news: CardActivated) =>
 const CardActivatedDialog = observer(function CardActivatedDialog(
   props: CardActivated & { onAnswer(choice: Choice): void },
 ) {
-  const { title, message, details, isNews, wayOn, canActivateAnother, onAnswer } = props;
+  const { title, message, protection, isNews, wayOn, canActivateAnother, onAnswer } = props;
   const [isCelebrating, setCelebrating] = useState(isNews);
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -66,10 +68,13 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
         <AppText token="bodyText1" style={styles.message}>
           {message}
         </AppText>
-        {details ? (
-          <AppText token="bodyText1" weight={700} style={styles.message}>
-            {details}
-          </AppText>
+        {protection ? (
+          <View style={styles.protection}>
+            <ImageSourceView source={accountVantelOfferTexts.logo} style={styles.logo} />
+            <AppText token="bodyText1" weight={700} style={styles.words}>
+              {protection}
+            </AppText>
+          </View>
         ) : null}
       </SuccessDialog>
       {isCelebrating ? (
@@ -87,4 +92,7 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
 const styles = StyleSheet.create({
   firework: { width: 155, height: 150 },
   message: { textAlign: 'center' },
+  protection: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  logo: { width: 50, height: 50 },
+  words: { flexShrink: 1 },
 });

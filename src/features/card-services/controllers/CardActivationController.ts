@@ -4,6 +4,7 @@ import { noCardOwner } from '@/components/card-owner/CardOwner';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
+import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { ClientTextPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
@@ -11,6 +12,7 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import { isRefused } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
 import { offerAccountVantel } from '@/features/enrolments/controllers/offerAccountVantel';
+import { offeredType } from '@/features/enrolments/data/preloginAccountVantel';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { cardActivatedTexts } from '../activationTexts';
 import { activateCard, type CardActivation, fullNameOf, type NewCard } from '../data/activateCard';
@@ -45,12 +47,12 @@ export class CardActivationController {
     const { wasActivated, buyerCards, hasOnlineAccess } = activation;
     form.begin(noNewCard);
     this.track(`Activate Primary Card Completed${wasActivated ? ' Previously Activated' : ''}`);
-    const protection = place.loggedIn ? '' : await protectAccount(activation);
+    const protection = place.loggedIn ? undefined : await protectAccount(activation);
     const holderName = fullNameOf(activation.name);
     const choice = await celebrateActivation(place, {
       title: wasActivated ? cardActivatedTexts.wasActivatedTitle : cardActivatedTexts.title,
       message: wasActivated ? place.texts.wasActivated : fillText(place.texts.cardIsReady, { fullName: holderName }),
-      details: protection,
+      protection,
       isNews: !wasActivated,
       hasOnlineAccess,
       canActivateAnother: buyerCards.length > 0,
@@ -76,9 +78,9 @@ export class CardActivationController {
   }
 }
 
-/** Offers payment protection to those who may have it, and says so when they take it. */
-async function protectAccount({ accountVantel, aluToken }: CardActivation): Promise<string> {
+/** Offers payment protection to those who may have it; gives what to say when they have taken it. */
+async function protectAccount({ accountVantel, aluToken }: CardActivation) {
   const isEnrolled = await offerAccountVantel({ eligibility: accountVantel, reason: 'activate', aluToken });
-  const accountVantelType = accountVantel.accountVantelType.includes('pro') ? 'Pro' : '';
-  return isEnrolled ? fillText(cardActivatedTexts.enrolled, { accountVantelType }).trim() : '';
+  if (!isEnrolled) return undefined;
+  return fillAccountVantelType(cardActivatedTexts.enrolled, offeredType(accountVantel) === 'pro' ? 'Pro' : '');
 }

@@ -6,6 +6,7 @@ const activation = '/api/ac/v1/card-activation';
 
 const jane = { number: '4111111111114821', date: '1230', zipCode: '04101', id: '6789' };
 const rosa = { ...jane, number: '4111111111112210', zipCode: '02139' };
+const sam = { ...jane, number: '4111111111116402', zipCode: '98101' };
 
 const beforeSignIn = {
   number: 'activateCardAccountNumberInput',
@@ -140,9 +141,16 @@ test('somebody whom the bank does not know yet proves who they are, and the card
   sandbox,
 }) => {
   await openApp('/settings/card-activation?as=sam_code');
-  await activate(page, { ...jane, number: '4111111111116402', zipCode: '98101' }, inSettings);
+  await activate(page, sam, inSettings);
   await tap(page.getByRole('button', { name: 'Send verification link' }));
   await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
   await sandbox.followStepUpLink('GREEN');
   await expect(ready(page)).toContainText('Congratulations, Sam Code!');
+});
+
+test('before sign-in the bank cannot ask who it is: it refuses, and the form stays', async ({ openApp, page }) => {
+  await openActivation(page, openApp);
+  await activate(page, sam);
+  await expect(page.getByRole('alert')).toContainText('We were unable to complete this action.');
+  await expect(page.getByTestId(beforeSignIn.number)).toHaveValue('4111 1111 1111 6402');
 });

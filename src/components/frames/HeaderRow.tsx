@@ -13,47 +13,43 @@ export interface HeaderRowProps {
   onBack?(): void;
   /** What stands in the place of the way back. */
   leading?: ReactNode;
-  children: ReactNode;
+  /** What ends the row. */
+  trailing?: ReactNode;
+  children?: ReactNode;
 }
 
 /** The way back, and in the middle of the page what it is about. */
-export const HeaderRow = observer(function HeaderRow({ onBack, leading, children }: HeaderRowProps) {
+export const HeaderRow = observer(function HeaderRow({ onBack, leading, trailing, children }: HeaderRowProps) {
   return (
     <View style={styles.row}>
       {leading ?? (onBack ? <BackIconButton onPress={onBack} /> : <View style={styles.counterweight} />)}
       <View style={styles.middle}>{children}</View>
-      {/* As wide as the way back. */}
-      <View style={styles.counterweight} />
+      {trailing ?? <View style={styles.counterweight} />}
     </View>
   );
 });
 
-/** The header of pages before sign-in: the way back, and beside it for which store's card they are. */
+/** The header of pages on which people type what only they know: it ends with a lock. */
+export const LockHeaderRow = observer(function LockHeaderRow(props: { onBack(): void; children?: ReactNode }) {
+  const { accent } = useDesignTheme().colors;
+  return <HeaderRow {...props} trailing={<DesignIcon icon="lockCircle" size={30} color={accent} />} />;
+});
+
+/** The same before sign-in, where it says for which store's card the page is. */
 export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onBack(): void }) {
   const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
   return (
-    <HeaderRow onBack={onBack}>
+    <LockHeaderRow onBack={onBack}>
       <AppText token="bodyText2" style={{ textAlign: 'center' }}>
         {withoutRepetition(`${clientName} ${clientCardName}`, clientName)}
       </AppText>
-    </HeaderRow>
+    </LockHeaderRow>
   );
 });
 
 /** Most cards begin with the name of their store, which then stands there twice. */
 export const withoutRepetition = (text: string, name: string) =>
   name ? text.replace(`${name} ${name}`, () => name) : text;
-
-/** The header of pages on which people type what only they know: the way back, and a lock. */
-export const LockHeaderRow = observer(function LockHeaderRow({ onBack }: { onBack(): void }) {
-  const { accent } = useDesignTheme().colors;
-  return (
-    <View style={styles.ends}>
-      <BackIconButton onPress={onBack} />
-      <DesignIcon icon="lockCircle" size={30} color={accent} />
-    </View>
-  );
-});
 
 interface BackIconButtonProps {
   onPress(): void;
@@ -75,7 +71,6 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   middle: { flex: 1 },
   counterweight: { width: 36 },
   // The ring, not its box, lines up with the texts below.

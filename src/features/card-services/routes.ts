@@ -17,21 +17,16 @@ import { ReplaceCardTrackDetailsPage } from './screens/ReplaceCardTrackDetailsPa
 import { SettingsAdditionalCardActivationPage } from './screens/SettingsAdditionalCardActivationPage';
 import { SettingsCardActivationPage } from './screens/SettingsCardActivationPage';
 
-/** Cards are activated in the settings and from a help topic. */
-const settingsActivationRoutes = (start: string): Route[] => [
-  { path: `${start}/card-activation`, page: () => SettingsCardActivationPage },
-  {
-    path: `${start}/card-activation/additional-card-activation`,
-    page: () => SettingsAdditionalCardActivationPage,
-    needsExtra: true,
-  },
-];
-
 export const cardServicesRoutes: Route[] = [
   { path: '/card-activation', page: () => CardActivationPage },
   { path: '/card-activation/additional-card-activation', page: () => AdditionalCardActivationPage, needsExtra: true },
-  ...settingsActivationRoutes('/settings'),
-  ...settingsActivationRoutes('/settings/faq-ask-help/faqs-help-topic-detail'),
+  { path: '/settings/card-activation', page: () => SettingsCardActivationPage },
+  {
+    path: '/settings/card-activation/additional-card-activation',
+    page: () => SettingsAdditionalCardActivationPage,
+    needsExtra: true,
+  },
+  { path: '/settings/faq-ask-help/faqs-help-topic-detail/card-activation', page: () => SettingsCardActivationPage },
   { path: '/settings/lock-and-unlock-cards', page: () => LockUnlockCardsPage },
   { path: '/home/decline-transaction-history', page: () => DeclinedTransactionsPage },
   { path: '/settings/mobile-digital-wallet', page: () => DigitalWalletPage, coversTabs: true },

@@ -21,7 +21,6 @@ const buyers: AdditionalCardActivationArgs = {
 export const cardServicesExtras = {
   '/card-activation/additional-card-activation': buyers,
   '/settings/card-activation/additional-card-activation': buyers,
-  '/settings/faq-ask-help/faqs-help-topic-detail/card-activation/additional-card-activation': buyers,
   '/settings/alerts/account/update': {
     type: 'purchaseExceeds',
     preferences: AlertPreferences.decode({

@@ -9,7 +9,7 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
 import { cardActivatedTexts, publicActivationTexts, settingsActivationTexts } from '../activationTexts';
 
-/** Cards are activated before sign-in and in the settings; this is all in which the two differ. */
+/** Cards are activated before sign-in and in the settings, with words and ways of their own. */
 export interface ActivationPlace {
   loggedIn: boolean;
   texts: typeof publicActivationTexts;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { LockHeaderRow } from '@/components/frames/HeaderRow';
+import { BrandHeaderRow } from '@/components/frames/HeaderRow';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import type { ImageSource } from '@/content/pageTexts';
@@ -39,7 +39,7 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
               <AlertBanner />
             </View>
           ) : null}
-          <LockHeaderRow onBack={onBack} />
+          <BrandHeaderRow onBack={onBack} />
           <AppText role="heading" token="headline4" style={styles.title}>
             {title}
           </AppText>

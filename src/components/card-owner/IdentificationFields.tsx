@@ -26,6 +26,8 @@ interface IdentificationFieldsProps {
   /** What can be chosen. */
   kinds: readonly IdentificationKind[];
   toolTip?: ToolTip;
+  /** What a screen reader says before the kind that is chosen. */
+  'aria-label'?: string;
   testIDs: { type: string; toolTip?: string; number: string };
 }
 
@@ -45,7 +47,7 @@ export const IdentificationFields = observer(function IdentificationFields(props
         <View style={styles.selector}>
           <DropdownSelector
             testID={testIDs.type}
-            aria-label={cardOwnerTexts.fupSsnDescription}
+            aria-label={props['aria-label'] ?? cardOwnerTexts.fupSsnDescription}
             items={kinds}
             value={identificationType}
             // What was wrong with the number may be right now.

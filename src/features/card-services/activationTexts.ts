@@ -105,14 +105,19 @@ export const settingsActivationTexts: typeof publicActivationTexts = pageTexts('
   activateNow: text('as-card-activation-activate-now-text', 'Activate now'),
 });
 
-/** In the settings they stand in empty fields. */
-export const requiredActivationTexts = pageTexts('cardActivationAccountSettingsPage', {
+/** What only the fields in the settings say: the most of it when they are empty and should not be. */
+export const settingsFieldTexts = pageTexts('cardActivationAccountSettingsPage', {
   cardNumber: text('as-card-activation-creditcard-no-label-error-text', 'Card Number is required'),
   expirationDate: text('as-card-activation-expiration-label-error-text', 'Expiration Date is required'),
   zipCode: text('as-card-activation-zip-code-label-error-text', 'ZIP Code or Postal Code is required'),
   ssn: text('as-card-activation-ssn-label-error-text', 'Last 4 Digits of SSN is required'),
   sin: text('as-card-activation-sin-label-error-text', 'Last 4 Digits of SIN is required'),
   altId: text('as-card-activation-ain-label-error-text', 'Alternate Identification Number is required'),
+  identificationType: spokenText(
+    'card-activation-dropdown-accessibility',
+    'Select Social Security Number, Social Insurance Number or Alternate Identification as your ID type.',
+  ),
+  chooseType: spokenText('card-activation-id-type-accessibility', 'Select {{idType}} as your ID type'),
 });
 
 /** What both places say in one table's words. */
@@ -171,6 +176,8 @@ export const publicActivationPageTexts = pageTexts('cardActivationPage', {
 export const cardActivatedTexts = pageTexts('cardActivationPage', {
   title: text('card-activation-success-title', 'Congratulations!'),
   wasActivatedTitle: text('card-activation-already-activated-title', 'You’re all set!'),
+  successful: text('card-activation-successful', 'Activation successful'),
+  ready: text('card-activation-ready', 'Your card is ready to use'),
   confetti: image('card-activation-just-confetti-gif', 'assets/images/ui_images/just_confetti.gif'),
   firework: image('card-activation-firework-gif', 'assets/images/ui_images/success_firework.gif'),
   close: spokenImage('card-activation-success-close-icon', 'Close'),

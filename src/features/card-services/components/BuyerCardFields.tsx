@@ -19,11 +19,13 @@ interface BuyerCardFieldsProps {
   onLater(): void;
   /** Where "later" leads is not the same everywhere. */
   laterLabel?: string;
+  /** Of the rows, before their numbers. */
+  rowTestID: string;
 }
 
 /** A row for each authorised buyer whose card waits, and the way out for those who have none of them at hand. */
 export const BuyerCardFields = observer(function BuyerCardFields(props: BuyerCardFieldsProps) {
-  const { activation, onLater, laterLabel } = props;
+  const { activation, onLater, laterLabel, rowTestID } = props;
   const { buyersDescription, activateLater } = activation.place.texts;
   const { accent } = useDesignTheme().colors;
   return (
@@ -34,8 +36,8 @@ export const BuyerCardFields = observer(function BuyerCardFields(props: BuyerCar
           {activateLater}
         </TextLink>
       </AppText>
-      {activation.cards.map(card => (
-        <BuyerCardField key={card.authSeqNo} activation={activation} card={card} />
+      {activation.cards.map((card, index) => (
+        <BuyerCardField key={card.authSeqNo} activation={activation} card={card} testID={`${rowTestID}${index}`} />
       ))}
     </View>
   );
@@ -44,21 +46,22 @@ export const BuyerCardFields = observer(function BuyerCardFields(props: BuyerCar
 interface BuyerCardFieldProps {
   activation: AdditionalCardActivationController;
   card: BuyerCard;
+  testID: string;
 }
 
-const BuyerCardField = observer(function BuyerCardField({ activation, card }: BuyerCardFieldProps) {
+const BuyerCardField = observer(function BuyerCardField({ activation, card, testID }: BuyerCardFieldProps) {
   const { form, change } = activation;
   const name = fullNameOf(card.name);
   const errorText = form.errors[card.authSeqNo];
   return (
-    <View>
+    <View style={styles.row}>
       <AppText role="heading" token="headline10" style={styles.name}>
         {name}
       </AppText>
       <CounterEditBox
         label={texts.lastFourDigits.trim()}
         aria-label={`${name}. ${withCardName(texts.lastFourDigitsSpoken)}`}
-        inputTestID={`buyerCard${card.authSeqNo}`}
+        testID={testID}
         keyboard="number"
         formatters={lastFourDigits}
         value={form.values[card.authSeqNo] ?? ''}
@@ -82,6 +85,8 @@ const withCardName = (text: string) =>
 
 const styles = StyleSheet.create({
   later: { fontWeight: 700, textDecorationLine: 'underline' },
+  // Further from the one above than from its own field.
+  row: { marginTop: 12 },
   // Like the label below it.
   name: { paddingHorizontal: 11 },
 });

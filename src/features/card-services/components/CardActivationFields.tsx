@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { CardNumberField } from '@/components/card-owner/CardNumberField';
+import type { IdentificationType } from '@/components/card-owner/CardOwner';
 import { cardOwnerTexts } from '@/components/card-owner/cardOwnerTexts';
 import { IdentificationFields, type IdentificationKind } from '@/components/card-owner/IdentificationFields';
 import { useCardScanner } from '@/components/card-owner/useCardScanner';
@@ -9,14 +10,16 @@ import { CounterEditBox } from '@/components/fields/editBoxFamily';
 import type { FormState } from '@/components/fields/FormState';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
+import { fillText } from '@/content/placeholders/fillValues';
 import { applyMask, maskedInputFormatter, unmaskedText } from '@/core/util/input/maskedInputFormatter';
-import { activationTexts, type publicActivationTexts, type requiredActivationTexts } from '../activationTexts';
+import { activationTexts, type publicActivationTexts, type settingsFieldTexts } from '../activationTexts';
 import type { NewCard } from '../data/activateCard';
 
 interface CardActivationFieldsProps {
   form: FormState<NewCard>;
   texts: typeof publicActivationTexts;
-  required?: Partial<typeof requiredActivationTexts>;
+  /** Those that only one of the two forms has. */
+  ownTexts?: Partial<typeof settingsFieldTexts>;
   testIDs: Record<
     'number' | 'numberToolTip' | 'scan' | 'date' | 'dateToolTip' | 'zipCode' | 'idToolTip' | 'id',
     string
@@ -25,7 +28,7 @@ interface CardActivationFieldsProps {
 
 /** What stands on the new card, and what only its owner knows. The camera reads the former. */
 export const CardActivationFields = observer(function CardActivationFields(props: CardActivationFieldsProps) {
-  const { form, texts, required = {}, testIDs } = props;
+  const { form, texts, ownTexts = {}, testIDs } = props;
   const scan = useCardScanner(
     ({ cardNumber, expirationDate }) =>
       form.change(expirationDate.length === 4 ? { cardNumber, expirationDate } : { cardNumber }),
@@ -36,7 +39,7 @@ export const CardActivationFields = observer(function CardActivationFields(props
       <CardNumberField
         form={form}
         label={texts.cardNumber}
-        requiredText={required.cardNumber ?? ''}
+        requiredText={ownTexts.cardNumber ?? ''}
         testID="caCardNumberKey"
         inputTestID={testIDs.number}
         scanTestID={testIDs.scan}
@@ -51,12 +54,13 @@ export const CardActivationFields = observer(function CardActivationFields(props
       <ZipCodeField
         form={form}
         label={texts.zipCode}
-        requiredText={required.zipCode ?? ''}
+        requiredText={ownTexts.zipCode ?? ''}
         inputTestID={testIDs.zipCode}
       />
       <IdentificationFields
         form={form}
-        kinds={identificationKinds(required)}
+        aria-label={ownTexts.identificationType}
+        kinds={identificationKinds(ownTexts)}
         toolTip={{ message: texts.identificationToolTip }}
         testIDs={{ type: 'caDropdown', toolTip: testIDs.idToolTip, number: testIDs.id }}
       />
@@ -68,13 +72,13 @@ const dateMask = '##/##';
 const dateFormatters = [maskedInputFormatter(dateMask)];
 
 const ExpirationDateField = observer(function ExpirationDateField(props: CardActivationFieldsProps) {
-  const { form, texts, required, testIDs } = props;
+  const { form, texts, ownTexts, testIDs } = props;
   return (
     <CounterEditBox
       label={texts.expirationDate}
       aria-label={activationTexts.expirationDate}
       testID="caCardExDateKey"
-      requiredText={required?.expirationDate ?? ''}
+      requiredText={ownTexts?.expirationDate ?? ''}
       inputTestID={testIDs.date}
       keyboard="number"
       secret="untilShown"
@@ -91,8 +95,17 @@ const ExpirationDateField = observer(function ExpirationDateField(props: CardAct
   );
 });
 
-const identificationKinds = ({ ssn, sin, altId }: Partial<typeof requiredActivationTexts>): IdentificationKind[] => [
-  { value: 'ssn', label: 'Social Security Number', numberLabel: cardOwnerTexts.fmaSsnText, requiredText: ssn },
-  { value: 'sin', label: 'Social Insurance Number', numberLabel: cardOwnerTexts.fmaSinText, requiredText: sin },
-  { value: 'altId', label: 'Alternate Identification', numberLabel: cardOwnerTexts.fmaAltIdText, requiredText: altId },
-];
+const identificationKinds = (ownTexts: Partial<typeof settingsFieldTexts>): IdentificationKind[] => {
+  const kindOf = (value: IdentificationType, label: string, numberLabel: string): IdentificationKind => ({
+    value,
+    label,
+    spokenLabel: ownTexts.chooseType && fillText(ownTexts.chooseType, { idType: label }),
+    numberLabel,
+    requiredText: ownTexts[value],
+  });
+  return [
+    kindOf('ssn', 'Social Security Number', cardOwnerTexts.fmaSsnText),
+    kindOf('sin', 'Social Insurance Number', cardOwnerTexts.fmaSinText),
+    kindOf('altId', 'Alternate Identification', cardOwnerTexts.fmaAltIdText),
+  ];
+};

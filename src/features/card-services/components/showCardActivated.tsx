@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { AnimationFileView } from '@/components/media/AnimationFileView';
+import { FallingConfetti } from '@/components/media/FallingConfetti';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
@@ -34,9 +34,8 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
   props: CardActivated & { onAnswer(choice: Choice): void },
 ) {
   const { title, message, protection, isNews, wayOn, canActivateAnother, onAnswer } = props;
-  const [isCelebrating, setCelebrating] = useState(isNews);
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <>
       <SuccessDialog
         testID="activateCardSuccessDialogScreen"
         title={title}
@@ -77,15 +76,8 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
           </View>
         ) : null}
       </SuccessDialog>
-      {isCelebrating ? (
-        <AnimationFileView
-          source={texts.confetti}
-          fit="cover"
-          style={StyleSheet.absoluteFill}
-          onFinished={() => setCelebrating(false)}
-        />
-      ) : null}
-    </View>
+      {isNews ? <FallingConfetti source={texts.confetti} /> : null}
+    </>
   );
 });
 

@@ -12,7 +12,6 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import { isRefused } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
 import { offerAccountVantel } from '@/features/enrolments/controllers/offerAccountVantel';
-import { offeredType } from '@/features/enrolments/data/preloginAccountVantel';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { cardActivatedTexts } from '../activationTexts';
 import { activateCard, type CardActivation, fullNameOf, type NewCard } from '../data/activateCard';
@@ -47,12 +46,12 @@ export class CardActivationController {
     const { wasActivated, buyerCards, hasOnlineAccess } = activation;
     form.begin(noNewCard);
     this.track(`Activate Primary Card Completed${wasActivated ? ' Previously Activated' : ''}`);
-    const protection = place.loggedIn ? undefined : await protectAccount(activation);
+    const protection = place.loggedIn ? undefined : await offerProtection(activation);
     const holderName = fullNameOf(activation.name);
     const choice = await celebrateActivation(place, {
       title: wasActivated ? cardActivatedTexts.wasActivatedTitle : cardActivatedTexts.title,
       message: wasActivated ? place.texts.wasActivated : fillText(place.texts.cardIsReady, { fullName: holderName }),
-      protection,
+      ...protection,
       isNews: !wasActivated,
       hasOnlineAccess,
       canActivateAnother: buyerCards.length > 0,
@@ -78,9 +77,11 @@ export class CardActivationController {
   }
 }
 
-/** Offers payment protection to those who may have it; gives what to say when they have taken it. */
-async function protectAccount({ accountVantel, aluToken }: CardActivation) {
-  const isEnrolled = await offerAccountVantel({ eligibility: accountVantel, reason: 'activate', aluToken });
-  if (!isEnrolled) return undefined;
-  return fillAccountVantelType(cardActivatedTexts.enrolled, offeredType(accountVantel) === 'pro' ? 'Pro' : '');
+/** Offers payment protection to those who may have it; gives what to say once they have asked for it. */
+async function offerProtection({ accountVantel, aluToken }: CardActivation) {
+  const offer = await offerAccountVantel({ eligibility: accountVantel, reason: 'activate', aluToken });
+  if (!offer || offer.outcome === 'declined') return undefined;
+  const { successful, ready, enrolled } = cardActivatedTexts;
+  const protection = offer.outcome === 'enrolled' ? fillAccountVantelType(enrolled, offer.label) : undefined;
+  return { title: successful, message: ready, protection };
 }

@@ -5,7 +5,6 @@ import { Form } from '@/components/fields/Form';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { PoliciesLink } from '@/features/recovery/components/PoliciesLink';
 import { RecoveryPage } from '@/features/recovery/components/RecoveryPage';
-import { useTimeLimit } from '@/features/recovery/components/useTimeLimit';
 import { useWayToSignIn } from '@/features/recovery/components/useWayToSignIn';
 import type { AdditionalCardActivationArgs } from '@/navigation/destinations/CardActivationRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
@@ -24,7 +23,6 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
   props: PageProps<AdditionalCardActivationArgs>,
 ) {
   useTrackedPage('Auth Buyer Card Activation');
-  useTimeLimit();
   const [activation] = useState(() => new AdditionalCardActivationController(beforeSignIn, props.extra));
   const leave = useWayToSignIn(activation, 'leaveForgotPassword');
   const wayOn = beforeSignIn.wayOn(props.extra.hasOnlineAccess);
@@ -61,6 +59,7 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
       >
         <BuyerCardFields
           activation={activation}
+          rowTestID="key"
           laterLabel={activationTexts.activateLater}
           onLater={SignInRoutes.goSignIn}
         />

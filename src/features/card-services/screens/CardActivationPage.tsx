@@ -6,7 +6,6 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { AppText } from '@/design-system/text/AppText';
 import { PoliciesLink } from '@/features/recovery/components/PoliciesLink';
 import { RecoveryPage } from '@/features/recovery/components/RecoveryPage';
-import { useTimeLimit } from '@/features/recovery/components/useTimeLimit';
 import { useWayToSignIn } from '@/features/recovery/components/useWayToSignIn';
 import { findMyAccountTexts } from '@/features/recovery/findMyAccountTexts';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
@@ -23,7 +22,6 @@ import { CardActivationController } from '../controllers/CardActivationControlle
 export const CardActivationPage = observer(function CardActivationPage() {
   useTrackedPage('Card Activation');
   useSurveyScreen('New Card Activation Page');
-  useTimeLimit();
   const [{ form, submit }] = useState(() => new CardActivationController(beforeSignIn));
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (

@@ -40,7 +40,7 @@ export const SettingsAdditionalCardActivationPage = observer(function SettingsAd
           </>
         }
       >
-        <BuyerCardFields activation={activation} onLater={DashboardShellRoutes.goSettings} />
+        <BuyerCardFields activation={activation} rowTestID="asCardkey" onLater={DashboardShellRoutes.goSettings} />
       </SettingsActivationFrame>
     </Form>
   );

@@ -6,7 +6,7 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { activationTexts, requiredActivationTexts, settingsActivationTexts as texts } from '../activationTexts';
+import { activationTexts, settingsFieldTexts, settingsActivationTexts as texts } from '../activationTexts';
 import { CardActivationFields } from '../components/CardActivationFields';
 import { SettingsActivationFrame } from '../components/SettingsActivationFrame';
 import { inSettings } from '../controllers/activationPlaces';
@@ -39,7 +39,7 @@ export const SettingsCardActivationPage = observer(function SettingsCardActivati
         }
       >
         <AppText token="bodyText1">{texts.description}</AppText>
-        <CardActivationFields form={form} texts={texts} required={requiredActivationTexts} testIDs={testIDs} />
+        <CardActivationFields form={form} texts={texts} ownTexts={settingsFieldTexts} testIDs={testIDs} />
       </SettingsActivationFrame>
     </Form>
   );

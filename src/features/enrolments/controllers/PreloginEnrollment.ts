@@ -19,7 +19,7 @@ import { type EnrollReason, enrollBeforeSignIn } from '../data/preloginAccountVa
 export class PreloginEnrollment {
   readonly form = new FormState({ isAgreed: false });
   /** What is still to be told when they go on without it. */
-  private problem?: 'failed' | 'unknown';
+  problem?: 'failed' | 'unknown';
 
   constructor(
     readonly type: AccountVantelType,

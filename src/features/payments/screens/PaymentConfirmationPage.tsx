@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AnimationFileView } from '@/components/media/AnimationFileView';
+import { FallingConfetti } from '@/components/media/FallingConfetti';
 import { fillText } from '@/content/placeholders/fillValues';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate } from '@/core/util/dates/formatDate';
@@ -29,7 +29,6 @@ export const PaymentConfirmationPage = observer(function PaymentConfirmationPage
   props: PageProps<PaymentStepThreeArgs>,
 ) {
   const { payment: details } = props.extra;
-  const [isCelebrating, setCelebrating] = useState(true);
   useTrackedPage('One-Time Payment - Step Three', { loggedIn: true });
   useSurveyScreen('Payment Confirmation Page');
   useSystemBack(finishPayment);
@@ -49,15 +48,7 @@ export const PaymentConfirmationPage = observer(function PaymentConfirmationPage
         <ConfirmationTermsLink details={details} />
         <ConfirmationButtons details={details} />
       </PaymentPage>
-      {isCelebrating ? (
-        <AnimationFileView
-          source={texts.billpayConfirmationJustConfettiGif}
-          framesPerSecond={15}
-          fit="cover"
-          style={StyleSheet.absoluteFill}
-          onFinished={() => setCelebrating(false)}
-        />
-      ) : null}
+      <FallingConfetti source={texts.billpayConfirmationJustConfettiGif} framesPerSecond={15} />
     </View>
   );
 });

@@ -7,6 +7,7 @@ import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { AnimationFileView } from '@/components/media/AnimationFileView';
+import { FallingConfetti } from '@/components/media/FallingConfetti';
 import { fillHtml } from '@/content/placeholders/fillValues';
 import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
@@ -33,7 +34,7 @@ interface RedemptionSuccessDialogProps {
 }
 
 const RedemptionSuccessDialog = observer(function RedemptionSuccessDialog(props: RedemptionSuccessDialogProps) {
-  const [hasConfetti, setConfetti] = useState(false);
+  const [hasBurst, setBurst] = useState(false);
   useTrackedPage('Reward Success', { loggedIn: true });
   return (
     <>
@@ -42,21 +43,14 @@ const RedemptionSuccessDialog = observer(function RedemptionSuccessDialog(props:
         closeTestID="rewardSuccessDialogCloseButton"
         title={texts.title}
         picture={
-          <AnimationFileView source={texts.fireworks} style={styles.fireworks} onFinished={() => setConfetti(true)} />
+          <AnimationFileView source={texts.fireworks} style={styles.fireworks} onFinished={() => setBurst(true)} />
         }
         closesOutside
         onClose={props.onClose}
       >
         <DesignHtmlText html={props.message} token="bodyText1" textAlign="center" />
       </SuccessDialog>
-      {hasConfetti ? (
-        <AnimationFileView
-          source={texts.confetti}
-          fit="cover"
-          style={StyleSheet.absoluteFill}
-          onFinished={() => setConfetti(false)}
-        />
-      ) : null}
+      {hasBurst ? <FallingConfetti source={texts.confetti} /> : null}
     </>
   );
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CounterEditBox } from '@/components/fields/editBoxFamily';
 import { withoutRepetition } from '@/components/frames/HeaderRow';
 import { usePageSpace } from '@/components/frames/usePageSpace';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -55,9 +56,11 @@ const BuyerCardField = observer(function BuyerCardField({ activation, card, test
   const errorText = form.errors[card.authSeqNo];
   return (
     <View style={styles.row}>
-      <AppText role="heading" token="headline10" style={styles.name}>
-        {name}
-      </AppText>
+      <OptionalReplayMask mask>
+        <AppText role="heading" token="headline10" style={styles.name}>
+          {name}
+        </AppText>
+      </OptionalReplayMask>
       <CounterEditBox
         label={texts.lastFourDigits.trim()}
         aria-label={`${name}. ${withCardName(texts.lastFourDigitsSpoken)}`}

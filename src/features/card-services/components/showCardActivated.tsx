@@ -4,6 +4,7 @@ import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { AnimationFileView } from '@/components/media/AnimationFileView';
 import { FallingConfetti } from '@/components/media/FallingConfetti';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
@@ -64,9 +65,11 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
           </>
         }
       >
-        <AppText token="bodyText1" style={styles.message}>
-          {message}
-        </AppText>
+        <OptionalReplayMask mask>
+          <AppText token="bodyText1" style={styles.message}>
+            {message}
+          </AppText>
+        </OptionalReplayMask>
         {protection ? (
           <View style={styles.protection}>
             <ImageSourceView source={accountVantelOfferTexts.logo} style={styles.logo} />

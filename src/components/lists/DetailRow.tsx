@@ -25,6 +25,7 @@ export const DetailRow = observer(function DetailRow({ label, children, spoken, 
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  // Where both don't fit beside each other, the value stands below.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
 });

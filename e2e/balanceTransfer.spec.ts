@@ -8,6 +8,7 @@ const cardNumber = '5500000000000004';
 const amountField = (page: Page) => page.getByTestId('balanceTransferAmountField');
 const cardField = (page: Page) => page.getByTestId('balanceTransferCardField');
 const startButton = (page: Page) => page.getByTestId('transferBalanceButton').filter({ visible: true });
+const historyButton = (page: Page) => page.getByTestId('balanceTransferHistoryButton').filter({ visible: true });
 const submitButton = (page: Page) => page.getByTestId('balanceTransferAgreeSubmit');
 const sentAmounts = async (sandbox: Sandbox) =>
   (await sandbox.received(`${path}/submit`)).map(({ body }) => (body as { amount: string }).amount);
@@ -51,7 +52,7 @@ test('a balance is transferred once, as the review says it', async ({ openApp, p
 
   await page.goBack();
   await expect(page.getByText('Available credit: $3,439.63')).toBeVisible();
-  await tap(page.getByTestId('balanceTransferHistoryButton'));
+  await tap(historyButton(page));
   await tap(page.getByRole('button', { name: /Northfield Bank.*\$300\.00.*Requested/ }));
   await expect(page.getByText('by 11:59 p.m. ET on the day')).toBeVisible();
 });
@@ -73,20 +74,32 @@ test('whoever cancels a transfer leaves nothing behind', async ({ openApp, page,
 });
 
 test('a transfer without an answer is looked up in the history', async ({ openApp, page, sandbox }) => {
+  await page.clock.install();
   await openApp('/settings/balance-transfer/offer-info?as=jane_roe');
   await reviewTransfer(page);
   await page.getByTestId('balanceTransferConsent').click();
-  await sandbox.answer({ path: `${path}/submit`, status: 504, times: 1 });
+  await sandbox.answer({ path: `${path}/submit`, delayMs: 6000, times: 1 });
   await submitButton(page).click();
+  await expect.poll(() => sentAmounts(sandbox)).toHaveLength(1);
+  await page.clock.runFor(30_000);
   await expect(page.getByText(/^We don’t know yet whether your transfer was submitted/)).toBeVisible();
-  await page.goBack();
-  await expect(startButton(page)).toBeVisible();
+
+  await expect(async () => {
+    await page.goBack();
+    await tap(historyButton(page));
+    await expect(page.getByRole('button', { name: /Requested/ })).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });
 
-test('autopay of the statement balance is worth another look after a transfer', async ({ openApp, page, sandbox }) => {
-  const record = { accountId: '640001', paymentType: 'BAL', status: 'ENROLLED', accountEndingIn: '8820' };
+test('autopay of the statement balance is worth another look after a transfer', async ({ openApp, page }) => {
   await openApp('/home?as=jane_roe');
-  await sandbox.answer({ path: '/api/ac/v1/payments/recurring', body: record });
+  await tap(page.getByTestId('autoPayButton').filter({ visible: true }));
+  await tap(page.getByTestId('autoPayEditButton'));
+  await tap(page.getByTestId('autoPayMyBalanceOption'));
+  await tap(page.getByTestId('autoPayUpdateButton'));
+  await tap(page.getByTestId('autoPayUpdateAgreement'));
+  await tap(page.getByTestId('autoPaySubmitButton'));
+  await tap(page.getByTestId('doneButton'));
   await tap(page.getByTestId('balanceTransferTileLearnMoreButton'));
   await reviewTransfer(page);
   await page.getByTestId('balanceTransferConsent').click();
@@ -100,6 +113,6 @@ test('without an offer there still is the history', async ({ openApp, page }) =>
   await openApp('/settings?as=sam_code');
   await tap(page.getByTestId('settingActionTextBalanceTransfer'));
   await expect(heading(page, 'Check back soon!')).toBeVisible();
-  await tap(page.getByTestId('balanceTransferHistoryButton'));
+  await tap(historyButton(page));
   await expect(page.getByRole('button', { name: /Northfield Bank.*Completed/ })).toHaveCount(1);
 });

@@ -7,6 +7,9 @@ import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransfer
 import { type BalanceTransferHistoryItem, BalanceTransferStatus } from '../data/balanceTransferHistory';
 import { TransferStatusLabel } from './TransferStatusLabel';
 
+/** Stays in one line with the digits behind it. */
+const dash = '-\u2060\u00a0';
+
 /** One transfer in the history; it leads to its page. */
 export const BalanceTransferHistoryRow = observer(function BalanceTransferHistoryRow(props: {
   item: BalanceTransferHistoryItem;
@@ -17,7 +20,7 @@ export const BalanceTransferHistoryRow = observer(function BalanceTransferHistor
   return (
     <PaymentActivityRow
       testID="balanceTransferHistoryContainer"
-      title={`${bankName} -\u00a0${accountNoEndingIn}`}
+      title={`${bankName} ${dash}${accountNoEndingIn}`}
       note={formatDateMmDdYyyy(requestedDate)}
       amount={amount}
       status={<TransferStatusLabel status={status} />}

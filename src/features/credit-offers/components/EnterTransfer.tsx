@@ -28,6 +28,7 @@ export const EnterTransfer = observer(function EnterTransfer({ transfer }: { tra
         form={form}
         name="amount"
         label={texts.amount}
+        requiredText=""
         keyboard="number"
         formatters={amountFormatters}
         inputTestID="balanceTransferAmountField"

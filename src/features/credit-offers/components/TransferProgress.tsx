@@ -24,5 +24,5 @@ const iconSize = 120;
 
 const styles = StyleSheet.create({
   // The icon is a wide one in the middle of a square.
-  band: { height: 28, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  band: { height: 34, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

@@ -1,9 +1,12 @@
+import { observer } from 'mobx-react-lite';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { printPdf } from '@/platform/printPdf';
 import { termsTexts as texts } from '../balanceTransferTexts';
 import { BalanceTransferController } from '../controllers/BalanceTransferController';
@@ -22,7 +25,9 @@ export async function showBalanceTransferTerms() {
         onClose={() => close('close')}
         buttons={
           <>
-            <TertiaryButton onPress={() => close('download')}>{texts.download}</TertiaryButton>
+            <TertiaryButton icon={<DownloadIcon />} onPress={() => close('download')}>
+              {texts.download}
+            </TertiaryButton>
             <PrimaryButton size="large" testID="balanceTransferTermsClose" onPress={() => close('close')}>
               {texts.close}
             </PrimaryButton>
@@ -39,3 +44,7 @@ export async function showBalanceTransferTerms() {
   AdobeAnalyticsServices.adobeTrackAction('Balance Transfer Terms', action, { loggedIn: true });
   await printPdf(terms);
 }
+
+const DownloadIcon = observer(function DownloadIcon() {
+  return <DesignIcon icon="download" size={27} color={useDesignTheme().colors.accent} />;
+});

@@ -5,7 +5,7 @@ import { spokenDigits } from '@/core/util/formatting/speech';
 import { PaymentActivityRow } from '@/features/payments/components/PaymentActivityRow';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
 import { type BalanceTransferHistoryItem, BalanceTransferStatus } from '../data/balanceTransferHistory';
-import { TransferStatusLabel } from './TransferStatusLabel';
+import { BalanceTransferStatusLabel } from './BalanceTransferStatusLabel';
 
 /** Stays in one line with the digits behind it. */
 const dash = '-\u2060\u00a0';
@@ -23,7 +23,7 @@ export const BalanceTransferHistoryRow = observer(function BalanceTransferHistor
       title={`${bankName} ${dash}${accountNoEndingIn}`}
       note={formatDateMmDdYyyy(requestedDate)}
       amount={amount}
-      status={<TransferStatusLabel status={status} />}
+      status={<BalanceTransferStatusLabel status={status} />}
       spoken={[
         `${bankName} ${spokenDigits(accountNoEndingIn)}`,
         formatLongDate(requestedDate),

@@ -14,7 +14,7 @@ import { payeeTexts as texts } from '../transferStepTexts';
 /** Asks to which address the money goes; undefined when it is not among them. */
 export async function choosePayee(payees: readonly BalanceTransferPayee[]): Promise<BalanceTransferPayee | undefined> {
   const answer = await showDialog<BalanceTransferPayee | 'none'>(
-    choose => <PayeeDialog payees={payees} onChoose={choose} />,
+    choose => <BalanceTransferPayeeDialog payees={payees} onChoose={choose} />,
     { name: 'Balance Transfer Payees', backAnswer: 'none' },
   );
   return answer === 'none' ? undefined : answer;
@@ -25,7 +25,10 @@ interface PayeeDialogProps {
   onChoose(payee: BalanceTransferPayee | 'none'): void;
 }
 
-const PayeeDialog = observer(function PayeeDialog({ payees, onChoose }: PayeeDialogProps) {
+const BalanceTransferPayeeDialog = observer(function BalanceTransferPayeeDialog({
+  payees,
+  onChoose,
+}: PayeeDialogProps) {
   const [chosen, setChosen] = useState<BalanceTransferPayee>();
   const [isMissed, setMissed] = useState(false);
   const hasError = isMissed && !chosen;

@@ -12,8 +12,8 @@ import { balanceTransferTexts } from '../balanceTransferTexts';
 import {
   type BalanceTransferCheck,
   type BalanceTransferPayee,
+  BalanceTransferSubmitResponse,
   checkBalanceTransfer,
-  NewTransferLimits,
   submitBalanceTransfer,
 } from '../data/balanceTransfer';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
@@ -111,13 +111,13 @@ export class NewBalanceTransfer {
     return amount > maxTransferAmount ? enterTexts.maximumError || enterTexts.amountError : '';
   }
 
-  private take(answer: Either<ApiFailure, NewTransferLimits>) {
+  private take(answer: Either<ApiFailure, BalanceTransferSubmitResponse>) {
     if (!answer.isRight() && isRefused(answer.value)) return;
     this.isOver = true;
     if (answer.isRight()) this.step = 'submitted';
     void controllerOf(AccountSummaryCache).load();
     const { offers } = controllerOf(BalanceTransferController);
-    const { availableCredit, maxTransferAmount } = answer.getOrElse(() => NewTransferLimits.empty);
+    const { availableCredit, maxTransferAmount } = answer.getOrElse(() => BalanceTransferSubmitResponse.empty);
     if (availableCredit === null || maxTransferAmount === null) offers.drop();
     else offers.show([{ ...this.offer, availableCredit, maxTransferAmount }]);
   }

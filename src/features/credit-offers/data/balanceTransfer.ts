@@ -58,18 +58,18 @@ export const checkBalanceTransfer = (wish: BalanceTransferWish) =>
   );
 
 /** Null for what the bank does not tell. */
-export const NewTransferLimits = record('BalanceTransferSubmitResult', {
+export const BalanceTransferSubmitResponse = record('BalanceTransferSubmitResponse', {
   maxTransferAmount: optionalCents(),
   availableCredit: optionalCents(),
 });
-export type NewTransferLimits = RecordOf<typeof NewTransferLimits>;
+export type BalanceTransferSubmitResponse = RecordOf<typeof BalanceTransferSubmitResponse>;
 
 /** The transfer is under way whatever the answer holds, so nothing in it can make it a failure. */
-function newLimitsOf({ body }: HttpResponse): NewTransferLimits {
+function newLimitsOf({ body }: HttpResponse): BalanceTransferSubmitResponse {
   try {
-    return NewTransferLimits.decode(parseJson(body));
+    return BalanceTransferSubmitResponse.decode(parseJson(body));
   } catch {
-    return NewTransferLimits.empty;
+    return BalanceTransferSubmitResponse.empty;
   }
 }
 

@@ -14,7 +14,7 @@ import { PaymentPage } from '@/features/payments/components/PaymentPage';
 import type { BalanceTransferDetailArgs } from '@/navigation/destinations/BalanceTransferRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
-import { TransferStatusLabel } from '../components/TransferStatusLabel';
+import { BalanceTransferStatusLabel } from '../components/BalanceTransferStatusLabel';
 import type { BalanceTransferHistoryItem } from '../data/balanceTransferHistory';
 import { historyDetailTexts as texts } from '../historyTexts';
 
@@ -40,7 +40,7 @@ export const BalanceTransferHistoryDetailPage = observer(function BalanceTransfe
               {`• ${accountNoEndingIn}`}
             </AppText>
           </View>
-          <TransferStatusLabel status={status} />
+          <BalanceTransferStatusLabel status={status} />
         </View>
         <Details transfer={transfer} />
       </WhiteCard>

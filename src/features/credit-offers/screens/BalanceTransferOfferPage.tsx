@@ -17,9 +17,9 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
 import { router } from '@/navigation/Router';
 import { balanceTransferTexts, offerTexts as texts } from '../balanceTransferTexts';
+import { BalanceTransferHeader } from '../components/BalanceTransferHeader';
 import { BalanceTransferHistoryButton } from '../components/BalanceTransferHistoryButton';
 import { NoBalanceTransferOffer } from '../components/NoBalanceTransferOffer';
-import { TransferLimits } from '../components/TransferLimits';
 import { BalanceTransferController } from '../controllers/BalanceTransferController';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
 import { fillOffer, fillOfferHtml } from '../fillOffer';
@@ -40,7 +40,7 @@ export const BalanceTransferOfferPage = observer(function BalanceTransferOfferPa
 const Offer = observer(function Offer({ offer }: { offer: BalanceTransferOffer }) {
   return (
     <View style={{ gap: usePageSpace().gap }}>
-      <TransferLimits />
+      <BalanceTransferHeader />
       <WhiteCard style={styles.card}>
         <AppText token="headline9">{fillOffer(texts.save, offer)}</AppText>
         <AcceptBy>{fillOffer(texts.acceptBy, offer)}</AcceptBy>

@@ -8,11 +8,11 @@ import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { balanceTransferTexts as texts } from '../balanceTransferTexts';
-import { EnterTransfer } from '../components/EnterTransfer';
-import { ReviewTransfer } from '../components/ReviewTransfer';
-import { SubmittedTransfer } from '../components/SubmittedTransfer';
-import { TransferLimits } from '../components/TransferLimits';
-import { TransferProgress } from '../components/TransferProgress';
+import { BalanceTransferEnterInfoStep } from '../components/BalanceTransferEnterInfoStep';
+import { BalanceTransferHeader } from '../components/BalanceTransferHeader';
+import { BalanceTransferReviewStep } from '../components/BalanceTransferReviewStep';
+import { BalanceTransferStepIndicator } from '../components/BalanceTransferStepIndicator';
+import { BalanceTransferSubmittedStep } from '../components/BalanceTransferSubmittedStep';
 import { NewBalanceTransfer } from '../controllers/NewBalanceTransfer';
 
 /** The three steps of a transfer. */
@@ -27,11 +27,11 @@ export const BalanceTransferProcessPage = observer(function BalanceTransferProce
   return (
     <Form refusals={form.refusals}>
       <SettingsBackgroundPage title={texts.title} onBack={back}>
-        <TransferLimits />
-        <TransferProgress step={step} />
-        {step === 'enter' || !reviewed ? <EnterTransfer transfer={transfer} /> : null}
-        {step === 'review' && reviewed ? <ReviewTransfer transfer={transfer} reviewed={reviewed} /> : null}
-        {step === 'submitted' && reviewed ? <SubmittedTransfer offer={offer} reviewed={reviewed} /> : null}
+        <BalanceTransferHeader />
+        <BalanceTransferStepIndicator step={step} />
+        {step === 'enter' || !reviewed ? <BalanceTransferEnterInfoStep transfer={transfer} /> : null}
+        {step === 'review' && reviewed ? <BalanceTransferReviewStep transfer={transfer} reviewed={reviewed} /> : null}
+        {step === 'submitted' && reviewed ? <BalanceTransferSubmittedStep offer={offer} reviewed={reviewed} /> : null}
       </SettingsBackgroundPage>
     </Form>
   );

@@ -6,7 +6,7 @@ import { BalanceTransferController } from '../controllers/BalanceTransferControl
 import { fillOfferHtml } from '../fillOffer';
 
 /** How much can be transferred now. It stands below the title of every page about the offer. */
-export const TransferLimits = observer(function TransferLimits() {
+export const BalanceTransferHeader = observer(function BalanceTransferHeader() {
   const { firstOffer } = useController(BalanceTransferController);
   if (!firstOffer) return null;
   return (

@@ -6,7 +6,9 @@ import { BalanceTransferStatus } from '../data/balanceTransferHistory';
 const statusColors = { requested: colors.plum, completed: colors.textNavy, cancelled: colors.textGrey };
 
 /** How far a transfer has come. */
-export const TransferStatusLabel = observer(function TransferStatusLabel(props: { status: BalanceTransferStatus }) {
+export const BalanceTransferStatusLabel = observer(function BalanceTransferStatusLabel(props: {
+  status: BalanceTransferStatus;
+}) {
   const { status } = props;
   return (
     <AppText testID="balanceTransferStatusText" token="bodyText2" color={statusColors[status]}>

@@ -17,16 +17,19 @@ import { openBalanceTransferOffer } from '../controllers/openBalanceTransferOffe
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
 import { fillOfferHtml } from '../fillOffer';
 import { reviewTexts, submittedTexts as texts } from '../transferStepTexts';
+import { BalanceTransferSummaryBox } from './BalanceTransferSummaryBox';
 import { TransferStep } from './TransferStep';
-import { TransferSummary } from './TransferSummary';
 
-interface SubmittedTransferProps {
+interface BalanceTransferSubmittedStepProps {
   reviewed: ReviewedTransfer;
   offer: BalanceTransferOffer;
 }
 
 /** The last step: says that the transfer is under way, and how much more can be transferred. */
-export const SubmittedTransfer = observer(function SubmittedTransfer({ reviewed, offer }: SubmittedTransferProps) {
+export const BalanceTransferSubmittedStep = observer(function BalanceTransferSubmittedStep({
+  reviewed,
+  offer,
+}: BalanceTransferSubmittedStepProps) {
   const { amount, accountNoEndingIn, payee } = reviewed;
   const { firstOffer } = useController(BalanceTransferController);
   return (
@@ -40,7 +43,7 @@ export const SubmittedTransfer = observer(function SubmittedTransfer({ reviewed,
         </DetailRow>
         <DetailRow label={reviewTexts.bankName}>{payee.bankName}</DetailRow>
       </WhiteCard>
-      <TransferSummary reviewed={reviewed} offer={offer} terms={reviewTexts.submittedTerms} />
+      <BalanceTransferSummaryBox reviewed={reviewed} offer={offer} terms={reviewTexts.submittedTerms} />
       <PrimaryButton size="large" testID="balanceTransferToDashboard" onPress={goHome}>
         {texts.backToDashboard}
       </PrimaryButton>

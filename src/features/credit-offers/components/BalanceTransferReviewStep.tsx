@@ -13,20 +13,23 @@ import type { NewBalanceTransfer, ReviewedTransfer } from '../controllers/NewBal
 import { reviewAutopay } from '../controllers/reviewAutopay';
 import { fillOfferHtml } from '../fillOffer';
 import { reviewTexts as texts } from '../transferStepTexts';
+import { BalanceTransferSummaryBox } from './BalanceTransferSummaryBox';
 import { CancelTransferButton } from './CancelTransferButton';
 import { TransferStep } from './TransferStep';
-import { TransferSummary } from './TransferSummary';
 
 /** Nobody compares a number that goes on in the next line. */
 const unbreakableBlank = '\u00a0';
 
-interface ReviewTransferProps {
+interface BalanceTransferReviewStepProps {
   transfer: NewBalanceTransfer;
   reviewed: ReviewedTransfer;
 }
 
 /** The second step: what will be moved at which cost, and the cardholder's word that it may be done. */
-export const ReviewTransfer = observer(function ReviewTransfer({ transfer, reviewed }: ReviewTransferProps) {
+export const BalanceTransferReviewStep = observer(function BalanceTransferReviewStep({
+  transfer,
+  reviewed,
+}: BalanceTransferReviewStepProps) {
   const { form, offer } = transfer;
   const { amount, cardNumber, payee } = reviewed;
   const agreement = fillOfferHtml(texts.agreement, offer, { ...reviewed, bankName: payee.bankName });
@@ -47,7 +50,7 @@ export const ReviewTransfer = observer(function ReviewTransfer({ transfer, revie
         <DetailRow label={texts.bankName}>{payee.bankName}</DetailRow>
         <SecondaryButton onPress={transfer.edit}>{texts.edit}</SecondaryButton>
       </WhiteCard>
-      <TransferSummary reviewed={reviewed} offer={offer} terms={texts.reviewedTerms} />
+      <BalanceTransferSummaryBox reviewed={reviewed} offer={offer} terms={texts.reviewedTerms} />
       {/* The bank can name the card in it. */}
       <OptionalReplayMask mask>
         <DesignHtmlText html={agreement} token="bodyText1" />

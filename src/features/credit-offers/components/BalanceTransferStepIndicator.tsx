@@ -11,10 +11,12 @@ const icons = {
 } as const;
 
 /** Which of the three steps this is. */
-export const TransferProgress = observer(function TransferProgress({ step }: Pick<NewBalanceTransfer, 'step'>) {
+export const BalanceTransferStepIndicator = observer(function BalanceTransferStepIndicator({
+  step,
+}: Pick<NewBalanceTransfer, 'step'>) {
   const { isDark, colors } = useDesignTheme();
   return (
-    <View style={styles.band}>
+    <View testID="stepperStepsTile" style={styles.band}>
       <DesignIcon icon={icons[step][isDark ? 'onDark' : 'onWhite']} size={iconSize} color={colors.accent} />
     </View>
   );

@@ -10,7 +10,7 @@ import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
 import { fillOffer, fillOfferHtml } from '../fillOffer';
 import { reviewTexts as texts } from '../transferStepTexts';
 
-interface TransferSummaryProps {
+interface BalanceTransferSummaryBoxProps {
   reviewed: ReviewedTransfer;
   offer: BalanceTransferOffer;
   /** HTML. */
@@ -18,7 +18,11 @@ interface TransferSummaryProps {
 }
 
 /** The terms of the offer, and what this transfer costs. */
-export const TransferSummary = observer(function TransferSummary({ reviewed, offer, terms }: TransferSummaryProps) {
+export const BalanceTransferSummaryBox = observer(function BalanceTransferSummaryBox({
+  reviewed,
+  offer,
+  terms,
+}: BalanceTransferSummaryBoxProps) {
   const { amount, transferFee, totalAmount } = reviewed;
   return (
     <WhiteCard>

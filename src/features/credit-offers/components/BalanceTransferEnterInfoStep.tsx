@@ -15,7 +15,11 @@ import { TransferStep } from './TransferStep';
 const amountFormatters = [limitLength(10), currencyInputFormatter()];
 
 /** The first step: how much is owed on which card, and which bank has issued it. */
-export const EnterTransfer = observer(function EnterTransfer({ transfer }: { transfer: NewBalanceTransfer }) {
+export const BalanceTransferEnterInfoStep = observer(function BalanceTransferEnterInfoStep({
+  transfer,
+}: {
+  transfer: NewBalanceTransfer;
+}) {
   const { form } = transfer;
   const goOn = async () => {
     const checked = await transfer.check();

@@ -6,7 +6,8 @@ import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import type { DialogButton } from './DialogButtons';
 import { showAlertCard } from './showAlertCard';
 
-const texts = pageTexts('billpayPaymentInfoPage', { errorTitle: text('bp-Error-Title', 'Error') });
+/** Above a failure that needs no title of its own. */
+export const errorTexts = pageTexts('billpayPaymentInfoPage', { title: text('bp-Error-Title', 'Error') });
 
 interface AppErrorDialogOptions {
   title?: string;
@@ -30,7 +31,7 @@ interface AppErrorDialogOptions {
 
 /** Shows a failure, a refusal or a short notice over everything. The message may hold HTML. */
 export function showAppErrorDialog(message: string, options: AppErrorDialogOptions = {}) {
-  const { title = texts.errorTitle, neutralTitle, hideCloseIcon, durationMs, spokenMessage } = options;
+  const { title = errorTexts.title, neutralTitle, hideCloseIcon, durationMs, spokenMessage } = options;
   const { onLink, onClose, onPrimary, onSecondary } = options;
   const followLink = () => {
     onLink?.();

@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { AnimationFileView } from './AnimationFileView';
+import { FallingConfetti } from './FallingConfetti';
 
 const confetti = { url: null, assetPath: 'assets/images/ui_images/just_confetti.gif' };
 const firework = {
@@ -15,7 +16,7 @@ const firework = {
 
 export default observer(function AnimationsGallery() {
   const [round, setRound] = useState(0);
-  const [isFalling, setFalling] = useState(false);
+  const [rain, setRain] = useState(0);
   const [finished, setFinished] = useState(0);
   return (
     <View style={styles.page}>
@@ -31,12 +32,10 @@ export default observer(function AnimationsGallery() {
           <PrimaryButton onPress={() => setRound(round + 1)}>Firework</PrimaryButton>
         </Example>
         <Example name="Over the whole page">
-          <PrimaryButton onPress={() => setFalling(true)}>Confetti</PrimaryButton>
+          <PrimaryButton onPress={() => setRain(rain + 1)}>Confetti</PrimaryButton>
         </Example>
       </GalleryPart>
-      {isFalling ? (
-        <AnimationFileView source={confetti} style={StyleSheet.absoluteFill} onFinished={() => setFalling(false)} />
-      ) : null}
+      {rain > 0 ? <FallingConfetti key={rain} source={confetti} /> : null}
     </View>
   );
 });

@@ -31,6 +31,3 @@ export const deletionTexts = pageTexts('secureMessageCenterLandingPage', {
   one: text('smc-message-count-single', 'message has'),
   many: text('smc-message-count-multiple', 'messages have'),
 });
-
-/** Above whatever failure the messages have to tell. */
-export const failureTexts = pageTexts('billpayPaymentInfoPage', { title: text('bp-Error-Title', 'Error') });

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { errorTexts } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { ApiFailure } from '@/core/network/ApiFailure';
@@ -15,7 +16,6 @@ import { UploadedFiles } from '../attachments/UploadedFiles';
 import { composeTexts as texts } from '../composeTexts';
 import { hasNewMessage, type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { InfectedFilesFailure, sendMessage, sendReply } from '../data/sending';
-import { failureTexts } from '../messageCenterTexts';
 import { showAttachmentError, showMissingParts } from './composeAlerts';
 
 interface MessageDraft {
@@ -60,7 +60,7 @@ export class ComposeMessageController {
       showMissingParts(this.form.values);
       return false;
     }
-    const isSent = await this.form.submit(() => withLoader(this.deliver), failureTexts.title);
+    const isSent = await this.form.submit(() => withLoader(this.deliver), errorTexts.title);
     if (!isSent) return false;
     this.deleteFiles();
     if (!this.answered) {

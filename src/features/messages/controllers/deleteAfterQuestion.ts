@@ -1,9 +1,9 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
-import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
 import { deleteMessages, type SecureMessage, SecureMessages } from '../data/secureMessages';
-import { failureTexts, deletionTexts as texts } from '../messageCenterTexts';
+import { deletionTexts as texts } from '../messageCenterTexts';
 
 type Conversation = Pick<SecureMessage, 'threadId' | 'messageIds'>;
 
@@ -27,7 +27,7 @@ export async function deleteAfterQuestion(conversations: readonly Conversation[]
   if (!isMeant) return false;
   const answer = await withLoader(() => deleteMessages(conversations.flatMap(({ messageIds }) => messageIds)));
   if (!answer.isRight()) {
-    showErrorDialogWithHaptics(answer.value.message, failureTexts.title);
+    showErrorDialogWithHaptics(answer.value.message, errorTexts.title);
     return false;
   }
   const list = controllerOf(SecureMessages);

@@ -1,4 +1,4 @@
-import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import type { Either } from '@/core/result/Either';
@@ -7,7 +7,6 @@ import { saveFile } from '@/platform/saveFile';
 import { showDocument } from '../components/showDocument';
 import type { MessageAttachment } from '../data/conversation';
 import { downloadAttachment, downloadDocument, downloadLinkedDocument, kindOf } from '../data/documents';
-import { failureTexts } from '../messageCenterTexts';
 
 /** Shows what came with a message. What the app cannot show goes to one that can. */
 export const openAttachment = (attachment: MessageAttachment) =>
@@ -35,6 +34,6 @@ async function open(
   const answer = await withLoader(download);
   // Other servers than the bank's answer after a log-out, too.
   if (session.scope !== scope) return;
-  if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, failureTexts.title);
+  if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, errorTexts.title);
   (kindOf(answer.value) ? showDocument : openElsewhere)(answer.value);
 }

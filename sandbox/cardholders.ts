@@ -50,6 +50,8 @@ export interface Account {
   statementBalanceInCents: number;
   minimumPaymentInCents: number;
   creditLimitInCents: number;
+  /** The bank has not decided yet whether it gives more. */
+  hasAskedForCredit?: boolean;
   /** Null when nothing is due. */
   dueDate: string | null;
   /** The day of the month to which it is about to move. */

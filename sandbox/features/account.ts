@@ -33,7 +33,7 @@ function summaryOf({ account, autopay, cards }: Cardholder) {
     credit: {
       availableCredit: (account.creditLimitInCents - account.balanceInCents) / 100,
       creditLimit: account.creditLimitInCents / 100,
-      cliRequested: false,
+      cliRequested: !!account.hasAskedForCredit,
     },
     balanceTransfer: {},
     rewards: { amountEarned: account.rewardsInCents / 100, currentTotalPointsAvailable: account.rewardsInCents },

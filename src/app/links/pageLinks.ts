@@ -13,6 +13,7 @@ import { openReplaceCard } from '@/features/card-services/controllers/openReplac
 import { wrongAddressTexts } from '@/features/card-services/replaceCardTexts';
 import { showBalanceTransferTerms } from '@/features/credit-offers/components/showBalanceTransferTerms';
 import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
+import { followCreditLimitLink } from '@/features/credit-offers/controllers/openCreditLimitIncrease';
 import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
 import {
   emailAccountVantelTermsFromPage,
@@ -136,6 +137,7 @@ export const pageLinks: PageLinks = {
   '/EECAAgreementFaq': '/EecaTermsDialogAccountSettings',
   '/AuthBuyers': '/settings/authorized-buyers',
   '/CreditLimitIncrease': '/settings/credit-limit-increase',
+  '/settings/credit-limit-increase': followCreditLimitLink,
   '/balance-transfer-offer': '/settings/balance-transfer/offer-info',
   '/settings/balance-transfer/offer-info': () => openBalanceTransferOffer(),
   '/balance-transfer-terms': showBalanceTransferTerms,

@@ -4,6 +4,8 @@ import { BalanceTransferHistoryPage } from './screens/BalanceTransferHistoryPage
 import { BalanceTransferNoOfferPage } from './screens/BalanceTransferNoOfferPage';
 import { BalanceTransferOfferPage } from './screens/BalanceTransferOfferPage';
 import { BalanceTransferProcessPage } from './screens/BalanceTransferProcessPage';
+import { CreditLimitIncreasePage } from './screens/CreditLimitIncreasePage';
+import { CreditLimitPendingView } from './screens/CreditLimitPendingView';
 
 export const creditOffersRoutes: Route[] = [
   { path: '/settings/balance-transfer/no-offer', page: () => BalanceTransferNoOfferPage },
@@ -15,6 +17,6 @@ export const creditOffersRoutes: Route[] = [
     page: () => BalanceTransferHistoryDetailPage,
     needsExtra: true,
   },
-  { path: '/settings/credit-limit-increase', title: 'Request Credit Limit Increase' },
-  { path: '/settings/credit-limit-increase/credit-limit-increase-pending', title: 'Request Credit Limit Increase' },
+  { path: '/settings/credit-limit-increase', page: () => CreditLimitIncreasePage },
+  { path: '/settings/credit-limit-increase/credit-limit-increase-pending', page: () => CreditLimitPendingView },
 ];

@@ -1,6 +1,9 @@
 import { router } from '../Router';
 
+const path = '/settings/credit-limit-increase';
+
 export const CreditLimitIncreaseRoutes = {
-  goToRequest: () => router.go('/settings/credit-limit-increase'),
-  goToPending: () => router.go('/settings/credit-limit-increase/credit-limit-increase-pending'),
+  pushRequest: () => router.push(path),
+  /** Takes the place of the form, which must not be sent again. */
+  replaceWithPending: () => router.replace(`${path}/credit-limit-increase-pending`),
 };

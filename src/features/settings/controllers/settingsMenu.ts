@@ -10,13 +10,13 @@ import { CardLockController } from '@/features/card-services/controllers/CardLoc
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
+import { openCreditLimitIncrease } from '@/features/credit-offers/controllers/openCreditLimitIncrease';
 import { accountVantelPageTexts } from '@/features/enrolments/accountVantelPageTexts';
 import { fillVantelLabel } from '@/features/enrolments/fillVantelLabel';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { AlertsRoutes } from '@/navigation/destinations/AlertsRoutes';
-import { CreditLimitIncreaseRoutes } from '@/navigation/destinations/CreditLimitIncreaseRoutes';
 import { HelpRoutes } from '@/navigation/destinations/HelpRoutes';
 import { PaperlessRoutes } from '@/navigation/destinations/PaperlessRoutes';
 import { SecureMessageRoutes } from '@/navigation/destinations/SecureMessageRoutes';
@@ -123,7 +123,7 @@ function accountServices() {
       isOffered: client.isCreditLimitUpdateAllowed && !client.isTerminatedClient,
       label: texts.creditLimitIncrease,
       spokenLabel: texts.creditLimitIncreaseAccessibility,
-      open: CreditLimitIncreaseRoutes.goToRequest,
+      open: openCreditLimitIncrease,
     },
     {
       isOffered: !!account?.isBalanceTransferEnabled && hasBalanceTransfers,

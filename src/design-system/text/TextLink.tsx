@@ -8,7 +8,12 @@ export const TextLink = observer(function TextLink({ onPress, style, ...props }:
   // Browsers take the keyboard to it only when told so, and would underline the blank at the end of a line.
   const inBrowsers = {
     tabIndex: 0,
-    onKeyDown: (event: { key?: string }) => event.key === 'Enter' && follow(),
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter') return;
+      // The key would also press the button that has the focus when a dialog has gone.
+      event.preventDefault();
+      follow();
+    },
     style: [style, { whiteSpace: 'pre-line' }],
   };
   return <Text role="link" allowFontScaling={false} onPress={follow} {...props} {...(inBrowsers as object)} />;

@@ -44,7 +44,7 @@ export class CreditLimitIncreaseController {
 async function askBank(income: number) {
   const names = { triggerAction: 'Credit Limit Increase', screenName: pageName };
   const answer = await FraudCheckRouter.send(() => withLoader(() => requestMoreCredit(income)), names);
-  // Whatever the bank has against it, it tells by letter.
+  // People read the same after any failure: why the bank gives no credit is not for this page to tell.
   return !answer || answer.isRight() ? answer : left<ApiFailure>(new ApiFailure());
 }
 

@@ -39,3 +39,13 @@ test('a request that is reviewed leads home, and there is no second one', async 
   await tap(page.getByRole('link', { name: 'Secure Message Center' }));
   await expect(heading(page, 'Secure Message Center')).toBeVisible();
 });
+
+test('who proves who they are gets the credit that they asked for', async ({ openApp, page, sandbox }) => {
+  await openApp('/settings/credit-limit-increase?as=sam_code');
+  await income(page).fill('64000');
+  await submit(page).click();
+  await tap(page.getByRole('button', { name: 'Send verification link' }));
+  await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
+  await sandbox.followStepUpLink('GREEN');
+  await expect(page.getByTestId('creditLimitApprovalDialog')).toBeVisible();
+});

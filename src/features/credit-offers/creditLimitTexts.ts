@@ -37,7 +37,7 @@ export const noIncreaseTexts = pageTexts('creditLimitIncreaseAccountSetting', {
   jointTitle: text('cli-joint-account-title', 'Please call Customer Care'),
   joint: html(
     'cli-joint-account-message',
-    '<p>A credit limit increase needs to be requested by both the primary and joint cardholders. To continue, please call Customer Care at {{clientCsPhone}} (<b>TDD/TTY</b> {{bankPhoneTddTty}}) when both are available.</p>',
+    '<p>A credit limit increase needs to be requested by both the primary and joint cardholders. To continue, please call Customer Care at <a title="Call Customer Care" href="tel:/clientCsPhone">{{clientCsPhone}}</a> (<b>TDD/TTY</b> <a title="Call Customer Care" href="tel:/bankPhoneTddTty">{{bankPhoneTddTty}}</a>) when both are available.</p>',
   ),
 });
 

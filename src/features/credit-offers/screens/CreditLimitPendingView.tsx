@@ -22,7 +22,7 @@ export const CreditLimitPendingView = observer(function CreditLimitPendingView()
   useSystemBack(goHome);
   return (
     <SettingsBackgroundPage title={texts.heading}>
-      <View style={[styles.emblem, { width: size, height: size, backgroundColor }]}>
+      <View style={[styles.emblem, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>
         <DesignIcon icon="documents" size={72} color={colors.white} />
       </View>
       <DesignHtmlText testID="cliPendingHtml" html={ContentPlaceholders.fill(texts.description)} token="bodyText1" />
@@ -41,5 +41,5 @@ export const CreditLimitPendingView = observer(function CreditLimitPendingView()
 const goHome = () => controllerOf(BottomBarController).selectTab('home');
 
 const styles = StyleSheet.create({
-  emblem: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', borderRadius: 70 },
+  emblem: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
 });

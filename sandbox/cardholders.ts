@@ -146,7 +146,7 @@ export function createCardholders(): Cardholder[] {
       ],
       autopay: { id: '640001', type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
       redemptions: [],
-      cards: [card('4821', 'Jane', 'Roe'), card('7730', 'Paul', 'Roe', { isPrimary: false })],
+      cards: [newCard('4821', 'Jane', 'Roe'), newCard('7730', 'Paul', 'Roe', { isPrimary: false })],
       account: {
         balanceInCents: 124837,
         statementBalanceInCents: 98612,
@@ -206,7 +206,7 @@ export function createCardholders(): Cardholder[] {
       scheduledPayments: [],
       autopay: null,
       redemptions: [],
-      cards: [card('1177', 'Omar', 'Lee')],
+      cards: [newCard('1177', 'Omar', 'Lee')],
       account: {
         balanceInCents: 0,
         statementBalanceInCents: 0,
@@ -219,6 +219,7 @@ export function createCardholders(): Cardholder[] {
       },
       settings: {
         accountTooNew: true,
+        addAuthBuyerAllowed: false,
         isBPATermsAgreed: false,
         isCardReplacementAllowed: false,
         isEmailConfirmed: false,
@@ -246,7 +247,7 @@ export function createCardholders(): Cardholder[] {
       scheduledPayments: [],
       autopay: null,
       redemptions: [],
-      cards: [card('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
+      cards: [newCard('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
       account: {
         balanceInCents: 231580,
         statementBalanceInCents: 224015,
@@ -277,7 +278,7 @@ export function createCardholders(): Cardholder[] {
       scheduledPayments: [],
       autopay: null,
       redemptions: [],
-      cards: [card('6402', 'Sam', 'Code')],
+      cards: [newCard('6402', 'Sam', 'Code')],
       account: {
         balanceInCents: 31045,
         statementBalanceInCents: 31045,
@@ -314,7 +315,7 @@ export function createCardholders(): Cardholder[] {
       scheduledPayments: [],
       autopay: null,
       redemptions: [],
-      cards: [card('5518', 'Eva', 'Moss')],
+      cards: [newCard('5518', 'Eva', 'Moss')],
       account: {
         balanceInCents: 18240,
         statementBalanceInCents: 12600,
@@ -353,9 +354,9 @@ export function createCardholders(): Cardholder[] {
       autopay: null,
       redemptions: [],
       cards: [
-        card('2210', 'Rosa', 'Kim'),
-        card('3301', 'Minho', 'Kim', { isPrimary: false }),
-        card('3302', 'Sora', 'Kim', { isPrimary: false }),
+        newCard('2210', 'Rosa', 'Kim'),
+        newCard('3301', 'Minho', 'Kim', { isPrimary: false }),
+        newCard('3302', 'Sora', 'Kim', { isPrimary: false }),
       ],
       account: {
         balanceInCents: 0,
@@ -394,7 +395,12 @@ const bankAccount = (id: string, name: string, endingIn: string, ageInDays: numb
   lastUpdated: `${easternDay(-ageInDays)}T10:15:00`,
 });
 
-const card = (endingIn: string, firstName: string, lastName: string, differences: Partial<Card> = {}): Card => ({
+export const newCard = (
+  endingIn: string,
+  firstName: string,
+  lastName: string,
+  differences: Partial<Card> = {},
+): Card => ({
   id: `900719925474099${endingIn}`,
   endingIn,
   firstName,

@@ -16,6 +16,11 @@ export function addProfile(bank: SandboxCopy) {
         passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-200),
         creditLimitEligibilityIndicator: cardholder.settings.accountTooNew ? 'N' : 'Y',
         accountVantelPendingAction: cardholder.pendingProtection ?? 'N',
+        authBuyer: {
+          authBuyers: cardholder.cards
+            .filter(({ isPrimary }) => !isPrimary)
+            .map(({ firstName, lastName }) => ({ firstName, lastName })),
+        },
       }),
     ),
   );

@@ -2,6 +2,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { automaticPaymentsExtras } from '@/features/automatic-payments/sampleExtras';
 import { cardServicesExtras } from '@/features/card-services/sampleExtras';
 import { creditOffersExtras } from '@/features/credit-offers/sampleExtras';
+import { enrolmentsExtras } from '@/features/enrolments/sampleExtras';
 import { messagesExtras } from '@/features/messages/sampleExtras';
 import { paymentsExtras } from '@/features/payments/sampleExtras';
 import { profileExtras } from '@/features/profile/sampleExtras';
@@ -27,6 +28,7 @@ const sampleExtras = (): Record<string, unknown> => ({
   ...automaticPaymentsExtras,
   ...cardServicesExtras,
   ...creditOffersExtras,
+  ...enrolmentsExtras,
   ...messagesExtras,
   ...paymentsExtras,
   ...profileExtras,

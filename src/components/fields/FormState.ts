@@ -37,6 +37,11 @@ export class FormState<Values extends object> {
     this.errors = Object.fromEntries(untouched) as Errors<Values>;
   }
 
+  /** Says what is wrong with a field while the form is being filled in. */
+  warn(errors: Errors<Values>) {
+    this.errors = { ...this.errors, ...errors };
+  }
+
   /** Fills in what the bank has, or empties the form: nothing of it is a change. */
   begin(values: Values) {
     this.values = values;

@@ -1,4 +1,5 @@
 import { testPages } from '../../../sandbox/testPages';
 import { enrolmentsRoutes } from './routes';
+import { enrolmentsExtras } from './sampleExtras';
 
-testPages(enrolmentsRoutes);
+testPages(enrolmentsRoutes, enrolmentsExtras);

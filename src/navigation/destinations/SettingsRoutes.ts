@@ -6,8 +6,8 @@ export interface PolicyDetailArgs {
   policyTextKey: PolicyTextKey;
 }
 
-export interface AuthorizedBuyerAddedArgs<Buyer> {
-  buyer: Buyer;
+export interface AuthorizedBuyerAddedArgs {
+  canAddMore: boolean;
 }
 
 export const SettingsRoutes = {
@@ -18,9 +18,11 @@ export const SettingsRoutes = {
   pushPoliciesAndTerms: () => router.push('/settings/privacy-policies-terms'),
   pushPolicyDetail: (args: PolicyDetailArgs) => router.push('/settings/policy-detail', args),
   pushAuthorizedBuyers: () => router.push('/settings/authorized-buyers'),
+  goToAuthorizedBuyers: () => router.go('/settings/authorized-buyers'),
   pushAddAuthorizedBuyer: () => router.push('/settings/authorized-buyers/add'),
-  pushAuthorizedBuyerAdded: (args: AuthorizedBuyerAddedArgs<unknown>) =>
-    router.push('/settings/authorized-buyers/add/success', args),
+  replaceWithAddAuthorizedBuyer: () => router.replace('/settings/authorized-buyers/add'),
+  replaceWithAuthorizedBuyerAdded: (args: AuthorizedBuyerAddedArgs) =>
+    router.replace('/settings/authorized-buyers/add/success', args),
   pushLockAndUnlockCards: () => router.push('/settings/lock-and-unlock-cards'),
   pushManageAutomaticPayment: () => router.push('/settings/manage-automatic-payment'),
   pushCardActivation: () => router.push('/settings/card-activation'),

@@ -16,7 +16,7 @@ import {
   formatWeekdayDate,
 } from './formatDate';
 import { inEveryTimeZone } from './inEveryTimeZone';
-import { isValidPastDate } from './parseDate';
+import { isPastDate, parseTypedDate } from './parseDate';
 
 afterEach(() => jest.useRealTimers());
 
@@ -88,7 +88,8 @@ inEveryTimeZone(() => {
   ])('on the evening of May 1 %s counts as a past date: %s', (typed, isPast) => {
     setClock(new Date(2024, 4, 1, 23, 30));
 
-    expect(isValidPastDate(typed)).toBe(isPast);
+    const date = parseTypedDate(typed);
+    expect(date !== undefined && isPastDate(date)).toBe(isPast);
   });
 });
 

@@ -8,7 +8,4 @@ export function parseTypedDate(text: string): CalendarDate | undefined {
 }
 
 /** For dates of birth. */
-export function isValidPastDate(text: string): boolean {
-  const date = parseTypedDate(text);
-  return date !== undefined && date <= phoneToday();
-}
+export const isPastDate = (date: CalendarDate): boolean => date <= phoneToday();

@@ -15,16 +15,15 @@ export async function orderBuyerCard(buyer: NewAuthorizedBuyer): Promise<Either<
   const { profileInfo } = controllerOf(ProfileController);
   const summary = controllerOf(AccountSummaryCache);
   const name = buyerName({ middleInitial: '', ...buyer.name });
-  const count = (profile?: ProfileInfo) =>
-    profile?.authBuyer.authBuyers.filter(known => buyerName(known) === name).length ?? 0;
-  const countBefore = count(profileInfo.value);
+  const count = ({ authBuyer }: ProfileInfo) => authBuyer.authBuyers.filter(known => buyerName(known) === name).length;
+  const before = profileInfo.value;
 
   const answer = await addAuthorizedBuyer(buyer);
   // New buyers can take days to appear: who is not there yet may be on the way.
   const outcome = await outcomeOf(answer, async () =>
     (await profileInfo.load()).fold(
       () => undefined,
-      profile => count(profile) > countBefore || undefined,
+      profile => (before && count(profile) > count(before)) || undefined,
     ),
   );
   if (outcome === 'refused') return answer.map(() => 'added');

@@ -19,6 +19,8 @@ const BareShell = observer(function BareShell() {
  */
 export function testPages(routes: readonly Route[], extras: Record<string, unknown> = {}, Shell = BareShell) {
   const sandbox = startSandbox();
+  // The first page waits for the code of all, which takes a busy machine long.
+  jest.setTimeout(60_000);
 
   beforeEach(() => {
     // A row of vibrations would go on when the last test is over.

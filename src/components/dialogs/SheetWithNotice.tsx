@@ -21,9 +21,11 @@ export const SheetWithNotice = observer(function SheetWithNotice(props: SheetWit
   const followLink = useContext(LinkContext);
   const { notice, onCloseNotice, onNoticeLink = followLink, ...sheet } = props;
   const insets = useSafeAreaInsets();
+  // On small phones the sheet takes that room itself as long as there is nothing to tell.
+  const leavesRoom = notice || screenSize.height > 600;
   return (
     <>
-      <SafeAreaInsetsContext value={{ ...insets, top: screenSize.height * 0.2 }}>
+      <SafeAreaInsetsContext value={{ ...insets, top: leavesRoom ? screenSize.height * 0.2 : insets.top }}>
         <BaseDialog {...sheet} />
       </SafeAreaInsetsContext>
       {notice ? (

@@ -36,7 +36,7 @@ export const notEnrolledTexts = pageTexts('paperlessnotEnrolledPage', {
   email: cta('not-enrolled-nag-cta-email', 'Email'),
   consent: html(
     'not-enrolled-agreement',
-    '<p>I understand and agree to the <a title="E-Sign and Electronic Communications Agreement" href="/PaperlessNag.html">E-Sign and Electronic Communications Agreement.</a></p>',
+    '<p>I understand and agree to the <a title="E-Sign and Electronic Communications Agreement" href="/PaperlessNag.html"><br>E-Sign and Electronic Communications Agreement.</a></p>',
   ),
   unenrolledTitle: text('not_enrolled-alert-title', 'You’ve unenrolled from paperless statements'),
   unenrolled: text(
@@ -121,4 +121,8 @@ export const paperlessTileTexts = pageTexts('paperlessnotEnrolledHomeTile', {
     '<p>Make managing your account simple by going paperless. </p>\n<p>If you’re not enrolled in paperless statements, a $2.99 fee may apply each month a paper statement is mailed to you. </p>\n',
   ),
   enroll: cta('paperless-home-tile-cta-title', 'Enroll in paperless'),
+});
+
+export const paperlessFeeTileTexts = pageTexts('registrationPage', {
+  title: text('paperless-statement-tile-title', 'Enroll in paperless statements'),
 });

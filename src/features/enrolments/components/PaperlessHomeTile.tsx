@@ -9,7 +9,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaperlessRoutes } from '@/navigation/destinations/PaperlessRoutes';
-import { paperlessTileTexts as texts } from '../paperlessTexts';
+import { paperlessFeeTileTexts as feeTexts, paperlessTileTexts as texts } from '../paperlessTexts';
 
 /** For those whose statements come by mail. */
 export const PaperlessHomeTile = observer(function PaperlessHomeTile() {
@@ -19,8 +19,8 @@ export const PaperlessHomeTile = observer(function PaperlessHomeTile() {
     <HomeTile>
       <View style={styles.head}>
         <DesignIcon icon="paperless" size={32} color={primary} />
-        <AppText role="heading" token="headline9" style={styles.title}>
-          {texts.title}
+        <AppText role="heading" token="headline7" letterSpacing={0} style={styles.title}>
+          {enablePaperStatementFee ? feeTexts.title : texts.title}
         </AppText>
       </View>
       {enablePaperStatementFee ? (

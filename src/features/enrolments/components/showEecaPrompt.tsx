@@ -1,22 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
-import { showDialog } from '@/components/dialogs/showDialog';
 import { Form } from '@/components/fields/Form';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
-import { EecaController, type EecaPromptResult } from '../controllers/EecaController';
+import type { EecaController, EecaPromptResult } from '../controllers/EecaController';
+import { trackEeca } from '../controllers/trackPrompts';
 import { eecaTexts, eecaPromptTexts as texts } from '../eecaTexts';
 import { EecaSheet } from './EecaSheet';
+import { showWithEeca } from './showWithEeca';
 
 /** Asks people to accept the updated agreement. The system's back leaves it for the next sign-in. */
-export async function showEecaPrompt(): Promise<EecaPromptResult | undefined> {
-  const eeca = new EecaController();
-  const result = await showDialog<EecaPromptResult | 'closed'>(
-    close => <EecaUpdatedTermsPrompt eeca={eeca} onAnswer={close} />,
-    { name: 'EECA Updated Terms', backAnswer: 'closed' },
-  );
-  eeca.moveNoticeToPage();
-  return result === 'closed' ? undefined : result;
-}
+export const showEecaPrompt = () =>
+  showWithEeca<EecaPromptResult>('EECA Updated Terms', (eeca, onAnswer) => (
+    <EecaUpdatedTermsPrompt eeca={eeca} onAnswer={onAnswer} />
+  ));
 
 interface EecaUpdatedTermsPromptProps {
   eeca: EecaController;
@@ -26,9 +22,14 @@ interface EecaUpdatedTermsPromptProps {
 const EecaUpdatedTermsPrompt = observer(function EecaUpdatedTermsPrompt(props: EecaUpdatedTermsPromptProps) {
   const { eeca, onAnswer } = props;
   const { form } = eeca;
-  const respond = async (answer: 'Y' | 'R') => {
+  const respond = async (answer: 'Y' | 'R', trackedAs?: string) => {
+    if (trackedAs) trackEeca(trackedAs);
     const result = await eeca.respondToTerms(answer);
     if (result) onAnswer(result);
+  };
+  const email = () => {
+    trackEeca('Updated EECA Prompt Email Terms Link');
+    return eeca.email();
   };
   return (
     <EecaSheet
@@ -50,14 +51,14 @@ const EecaUpdatedTermsPrompt = observer(function EecaUpdatedTermsPrompt(props: E
           <PrimaryButton
             testID="eecaAcceptTermContinueButton"
             aria-label={texts.acceptAccessibility}
-            onPress={() => respond('Y')}
+            onPress={() => respond('Y', 'Updated EECA Prompt Accept Terms Link')}
           >
             {texts.accept}
           </PrimaryButton>
           <SecondaryButton
             testID="eecaRemindMeLaterButton"
             aria-label={texts.remindLaterAccessibility}
-            onPress={() => respond('R')}
+            onPress={() => respond('R', 'Updated EECA Prompt Remind Later Link')}
           >
             {texts.remindLater}
           </SecondaryButton>
@@ -65,7 +66,7 @@ const EecaUpdatedTermsPrompt = observer(function EecaUpdatedTermsPrompt(props: E
             size="small"
             testID="eecaEmailTermsButton"
             aria-label={eecaTexts.emailAccessibility}
-            onPress={eeca.email}
+            onPress={email}
           >
             {eecaTexts.email}
           </TertiaryButton>

@@ -1,24 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { showDialog } from '@/components/dialogs/showDialog';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { printPdf } from '@/platform/printPdf';
-import { EecaController } from '../controllers/EecaController';
+import type { EecaController } from '../controllers/EecaController';
 import { eecaTexts as texts } from '../eecaTexts';
 import { EecaSheet } from './EecaSheet';
+import { showWithEeca } from './showWithEeca';
 
 /** How people can keep the agreement. Before sign-in there is no address to which an e-mail could go. */
 type Copy = 'email' | 'print';
 
 /** Lets people read what they agree to when documents come to them electronically. */
-export async function showEecaTerms(copy: Copy) {
-  const eeca = new EecaController();
-  await showDialog<'closed'>(close => <EecaTerms eeca={eeca} copy={copy} onClose={() => close('closed')} />, {
-    name: 'EECA Terms',
-    backAnswer: 'closed',
-  });
-  eeca.moveNoticeToPage();
-}
+export const showEecaTerms = (copy: Copy) =>
+  showWithEeca('EECA Terms', (eeca, onAnswer) => (
+    <EecaTerms eeca={eeca} copy={copy} onClose={() => onAnswer('closed')} />
+  ));
 
 const EecaTerms = observer(function EecaTerms(props: { eeca: EecaController; copy: Copy; onClose(): void }) {
   const { eeca, copy, onClose } = props;

@@ -1,18 +1,21 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { SheetWithNotice } from '@/components/dialogs/SheetWithNotice';
-import { showDialog } from '@/components/dialogs/showDialog';
 import { Form } from '@/components/fields/Form';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import { EecaController, type PaperlessPromptResult } from '../controllers/EecaController';
+import type { EecaController, PaperlessPromptResult } from '../controllers/EecaController';
+import { paperlessPromptName, trackPaperlessPrompt } from '../controllers/trackPrompts';
 import { paperlessPromptTexts as texts } from '../paperlessTexts';
 import { showEecaTerms } from './showEecaTerms';
+import { showWithEeca } from './showWithEeca';
 
 type Result = PaperlessPromptResult | 'readAgreement' | 'closed';
 
@@ -20,15 +23,10 @@ type Result = PaperlessPromptResult | 'readAgreement' | 'closed';
  * Asks people to do without paper. Who has not accepted the agreement yet does so here, or reads it first, for which the
  * sheet goes.
  */
-export async function showPaperlessPrompt(hasAcceptedEeca: boolean): Promise<Result | undefined> {
-  const eeca = new EecaController();
-  const result = await showDialog<Result>(
-    close => <PaperlessPrompt eeca={eeca} hasAcceptedEeca={hasAcceptedEeca} onAnswer={close} />,
-    { name: 'Paperless Secure Home Dialog', backAnswer: 'closed' },
-  );
-  eeca.moveNoticeToPage();
-  return result;
-}
+export const showPaperlessPrompt = (hasAcceptedEeca: boolean) =>
+  showWithEeca<Result>('Paperless Secure Home Dialog', (eeca, onAnswer) => (
+    <PaperlessPrompt eeca={eeca} hasAcceptedEeca={hasAcceptedEeca} onAnswer={onAnswer} />
+  ));
 
 interface PaperlessPromptProps {
   eeca: EecaController;
@@ -39,10 +37,17 @@ interface PaperlessPromptProps {
 const PaperlessPrompt = observer(function PaperlessPrompt(props: PaperlessPromptProps) {
   const { eeca, hasAcceptedEeca, onAnswer } = props;
   const { form } = eeca;
-  const answer = async (isWanted: boolean) => {
+  useTrackedPage(paperlessPromptName, { loggedIn: true });
+  useEffect(() => trackPaperlessPrompt('Paperless Enrollment Started'), []);
+  const answer = async (isWanted: boolean, trackedAs?: string) => {
+    if (trackedAs) trackPaperlessPrompt(trackedAs);
     if (isWanted && refuseDuringCardUpgrade()) return onAnswer('closed');
     const result = await eeca.updatePaperlessFromPrompt(isWanted);
     if (result) onAnswer(result);
+  };
+  const email = () => {
+    trackPaperlessPrompt('Paperless Prompt Email Terms Link');
+    return eeca.email();
   };
   return (
     <SheetWithNotice
@@ -66,22 +71,20 @@ const PaperlessPrompt = observer(function PaperlessPrompt(props: PaperlessPrompt
               onLinkTap={() => onAnswer('readAgreement')}
             />
           )}
-          <PrimaryButton aria-label={texts.enrollAccessibility} onPress={() => answer(true)}>
+          <PrimaryButton
+            aria-label={texts.enrollAccessibility}
+            onPress={() => answer(true, 'Paperless Prompt Enroll Link')}
+          >
             {texts.enroll}
           </PrimaryButton>
           <SecondaryButton
             testID="paperless_remind_me_later_key"
             aria-label={texts.declineAccessibility}
-            onPress={() => answer(false)}
+            onPress={() => answer(false, 'Paperless Prompt Remind Later Link')}
           >
             {texts.decline}
           </SecondaryButton>
-          <TertiaryButton
-            size="small"
-            testID="paperlessEmailKey"
-            aria-label={texts.emailAccessibility}
-            onPress={eeca.email}
-          >
+          <TertiaryButton size="small" testID="paperlessEmailKey" aria-label={texts.emailAccessibility} onPress={email}>
             {texts.email}
           </TertiaryButton>
         </Form>

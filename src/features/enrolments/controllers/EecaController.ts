@@ -4,17 +4,20 @@ import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertB
 import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
+import type { ApiFailure } from '@/core/network/ApiFailure';
+import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { answerEeca, choosePaperless, type EecaAnswer } from '../data/preferences';
 import { eecaPromptTexts as texts } from '../eecaTexts';
 import { changePaperless } from './changePaperless';
 import { emailEeca } from './emailEeca';
+import { trackEeca, trackPaperlessPrompt } from './trackPrompts';
 
 /** What has come of the answer to the updated agreement. */
 export type EecaPromptResult = EecaAnswer | 'failed';
 
 /** What has come of the answer to the question whether statements may come without paper. */
-export type PaperlessPromptResult = 'enrolled' | 'postponed' | 'failed';
+export type PaperlessPromptResult = 'enrolled' | 'postponed' | 'failed' | 'unknown';
 
 /**
  * The agreement on electronic communications in one sheet, to read or to answer. Answers are undefined when the sheet
@@ -31,7 +34,10 @@ export class EecaController {
   }
 
   async respondToTerms(answer: EecaAnswer): Promise<EecaPromptResult | undefined> {
-    if (answer === 'Y' && !this.acceptConsent()) return undefined;
+    if (answer === 'Y' && !this.acceptConsent()) {
+      trackEeca('Updated EECA Prompt Error Check Box To Agree');
+      return undefined;
+    }
     if (await refuseWithoutNetwork()) return undefined;
     const sent = await PerformanceMonitor.timeAction('EECA Accept Terms and Continue', () =>
       withLoader(() => answerEeca(answer)),
@@ -43,12 +49,17 @@ export class EecaController {
     if (isWanted && !this.acceptConsent()) return undefined;
     if (await refuseWithoutNetwork()) return undefined;
     const sent = await PerformanceMonitor.timeAction(isWanted ? 'Enroll Paperless' : 'Paperless Remind Me Later', () =>
-      withLoader<{ isRight(): boolean }>(() =>
+      withLoader<Either<ApiFailure, unknown>>(() =>
         isWanted ? changePaperless(true, 'PAPERLESS NAG') : choosePaperless('REMIND_LATER', 'PAPERLESS NAG'),
       ),
     );
-    if (!sent.isRight()) return 'failed';
-    return isWanted ? 'enrolled' : 'postponed';
+    const result = sent.fold<PaperlessPromptResult>(
+      // Without an answer somebody may be enrolled all the same.
+      ({ status }) => (isWanted && !status ? 'unknown' : 'failed'),
+      () => (isWanted ? 'enrolled' : 'postponed'),
+    );
+    if (result === 'enrolled') trackPaperlessPrompt('Paperless Enrollment Completed');
+    return result;
   }
 
   async email() {

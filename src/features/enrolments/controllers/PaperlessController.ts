@@ -15,6 +15,12 @@ import { changePaperless, tellPaperlessEnrolled } from './changePaperless';
 export class PaperlessController {
   readonly form = new FormState({ isAgreed: false });
 
+  /** Whoever takes the mark away hears at once that it is needed. */
+  readonly agree = (isAgreed: boolean) => {
+    this.form.change({ isAgreed });
+    if (!isAgreed) this.form.warn({ isAgreed: texts.consentError });
+  };
+
   readonly enroll = async () => {
     track('Paperless Enrollment Started');
     if (!this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.consentError })) return;

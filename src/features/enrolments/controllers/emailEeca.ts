@@ -1,6 +1,6 @@
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { eecaEmailTexts } from '../eecaTexts';
 import { emailTerms, fromPage } from './emailTerms';
+import { trackEeca } from './trackPrompts';
 
 /** Lets the bank e-mail the agreement. Gives the banner that tells of it; undefined when there is no network. */
 export const emailEeca = () =>
@@ -10,11 +10,7 @@ export const emailEeca = () =>
     alertId: 'eeca-email-alert',
     texts: eecaEmailTexts,
     track: (isSent, dismissableAlertContent) =>
-      AdobeAnalyticsServices.adobeTrackAction(
-        'Updated EECA Prompt',
-        `Updated EECA Terms Prompt Email ${isSent ? 'Successfully' : 'Not'} Sent`,
-        { loggedIn: true, dismissableAlertContent },
-      ),
+      trackEeca(`Updated EECA Terms Prompt Email ${isSent ? 'Successfully' : 'Not'} Sent`, { dismissableAlertContent }),
   });
 
 export const emailEecaFromPage = fromPage(emailEeca);

@@ -2,12 +2,15 @@ import { runInAction } from 'mobx';
 import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { stripHtml } from '@/core/util/formatting/html';
 import { showEecaPrompt } from '../components/showEecaPrompt';
 import { showEecaTerms } from '../components/showEecaTerms';
 import { showPaperlessPrompt } from '../components/showPaperlessPrompt';
 import { eecaAnswerTexts as texts } from '../eecaTexts';
+import { enrolledTexts } from '../paperlessTexts';
 import { tellPaperlessEnrolled } from './changePaperless';
 import type { EecaPromptResult } from './EecaController';
+import { trackEeca } from './trackPrompts';
 
 const settings = () => controllerOf(SharedDataRepository).value?.accountSettings;
 
@@ -24,7 +27,7 @@ const hasAcceptedEeca = () => settings()?.eecaEnrollmentStatus === 'Y';
 
 async function askForEeca() {
   const result = await showEecaPrompt();
-  if (!result) return;
+  if (result === 'closed') return;
   setTimeout(tellEecaAnswer(result), bannerDelayMs);
   if (result !== 'failed' && settings()?.displayPaperlessNagDuringLogin) await askForPaperless(result === 'Y');
 }
@@ -32,10 +35,11 @@ async function askForEeca() {
 async function askForPaperless(isEecaAccepted: boolean) {
   const result = await showPaperlessPrompt(isEecaAccepted);
   if (result === 'readAgreement') return askForEeca();
-  if (!result || result === 'closed') return;
+  if (result === 'closed') return;
   if (result === 'enrolled') tellPaperlessEnrolled();
-  if (result === 'failed') controllerOf(AlertBannerManager).addAlert(notSavedBanner());
-  else controllerOf(SharedDataRepository).updateSettings({ displayPaperlessNagDuringLogin: false });
+  if (result === 'failed') return controllerOf(AlertBannerManager).addAlert(notSavedBanner());
+  if (result === 'unknown') return controllerOf(AlertBannerManager).addAlert(doubtBanner());
+  controllerOf(SharedDataRepository).updateSettings({ displayPaperlessNagDuringLogin: false });
 }
 
 /** People see first that the question has gone. */
@@ -45,11 +49,13 @@ const bannerDelayMs = 1000;
 function tellEecaAnswer(result: EecaPromptResult) {
   const account = controllerOf(SharedDataRepository);
   const banners = controllerOf(AlertBannerManager);
+  const { trackedAs, ...banner } = eecaBanners[result]();
+  trackEeca(trackedAs, { dismissableAlertContent: stripHtml(`${banner.alertTitle}, ${banner.content}`) });
   return () =>
     runInAction(() => {
       // First: the bank has a banner of its own for those who want to be reminded, whose place ours takes.
       if (result !== 'failed') account.updateSettings({ displayEecaNag: false, eecaEnrollmentStatus: result });
-      banners.addAlert(eecaBanners[result]());
+      banners.addAlert(banner);
     });
 }
 
@@ -59,14 +65,26 @@ const notSavedBanner = (): Partial<SecureAlert> => ({
   content: texts.failed,
 });
 
-const eecaBanners: Record<EecaPromptResult, () => Partial<SecureAlert>> = {
-  Y: () => ({ alertId: 'eeca-tnc-accepted-success-alert', alertTitle: texts.acceptedTitle, content: texts.accepted }),
+const doubtBanner = (): Partial<SecureAlert> => ({
+  alertType: 'importantAlert',
+  alertTitle: enrolledTexts.title,
+  content: enrolledTexts.outcomeUnknown,
+});
+
+const eecaBanners: Record<EecaPromptResult, () => Partial<SecureAlert> & { trackedAs: string }> = {
+  Y: () => ({
+    trackedAs: 'Updated EECA Terms Accepted Successfully',
+    alertId: 'eeca-tnc-accepted-success-alert',
+    alertTitle: texts.acceptedTitle,
+    content: texts.accepted,
+  }),
   R: () => ({
+    trackedAs: 'Updated EECA Terms Remind Me Later',
     alertId: 'eeca-enrollment--status-alert',
     alertType: 'importantAlert',
     alertTitle: texts.laterTitle,
     content: texts.later,
     closeIconAccessibilityText: texts.closeLater,
   }),
-  failed: notSavedBanner,
+  failed: () => ({ trackedAs: 'Updated EECA Terms Accepted Technical Error', ...notSavedBanner() }),
 };

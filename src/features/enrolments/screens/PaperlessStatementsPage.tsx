@@ -70,7 +70,7 @@ const Enrolled = observer(function Enrolled({ paperless }: { paperless: Paperles
 });
 
 const NotEnrolled = observer(function NotEnrolled({ paperless }: { paperless: PaperlessController }) {
-  const { form, enroll } = paperless;
+  const { form, agree, enroll } = paperless;
   const { enablePaperStatementFee } = LocalStorageService.readClientCapabilities();
   return (
     <View style={styles.content}>
@@ -87,7 +87,7 @@ const NotEnrolled = observer(function NotEnrolled({ paperless }: { paperless: Pa
           isChecked={form.values.isAgreed}
           isMissed={!!form.errors.isAgreed}
           errorText={form.errors.isAgreed}
-          onChange={isAgreed => form.change({ isAgreed })}
+          onChange={agree}
           onLinkTap={() => showEecaTerms('email')}
         />
       </Form>

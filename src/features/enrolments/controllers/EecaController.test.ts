@@ -1,0 +1,22 @@
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { controllerOf } from '@/core/scopes/useController';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { isPaperless } from './changePaperless';
+import { EecaController } from './EecaController';
+
+const sandbox = startSandbox();
+
+it.each([
+  ['what was asked for holds where the bank repeats nothing', { status: 200, body: {} }, 'enrolled', true],
+  ['a bank that says the contrary has not done it', { status: 200, body: { enrolled: false } }, 'failed', false],
+  ['an outage without effect is a no', { status: 500 }, 'failed', false],
+  ['nobody is told a no that the bank has not said', { status: 0 }, 'unknown', undefined],
+])('%s', async (_name, answer, result, isEnrolled) => {
+  await sandbox.signIn('eva_moss');
+  await controllerOf(AccountSummaryCache).load();
+  await sandbox.answer({ method: 'PUT', path: '/api/ac/v1/profile/preferences/paperless', ...answer });
+
+  expect(await new EecaController().updatePaperlessFromPrompt(true)).toBe(result);
+  const summary = controllerOf(AccountSummaryCache).value;
+  expect(summary && isPaperless(summary)).toBe(isEnrolled);
+});

@@ -19,7 +19,7 @@ export function installPackages() {
 /** The Chromium of the setting CHROMIUM_PATH or of the machine; undefined leaves the choice to Playwright. */
 export function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  return ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+  return ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
     .flatMap(name => process.env.PATH.split(delimiter).map(folder => join(folder, name)))
     .find(path => existsSync(path) && canRun(path));
 }
@@ -29,21 +29,16 @@ export function installChromium() {
   if (findChromium()) return;
   console.log('Installing Chromium…');
   if (run('playwright', ['install', 'chromium']) && canRun(playwrightsOwn())) return;
-  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (isDebianRoot) {
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
-    run('env', [
-      'DEBIAN_FRONTEND=noninteractive',
-      'apt-get',
-      'install',
-      '-qq',
-      '-y',
-      '--no-install-recommends',
-      'chromium',
-    ]);
+    // The small one starts twice as fast; older systems have only the other.
+    if (!aptInstall('chromium-headless-shell')) aptInstall('chromium');
   }
   if (!findChromium()) giveUp('The browser journeys need Chromium: install it, or name its program in CHROMIUM_PATH.');
 }
+
+const aptInstall = name =>
+  run('env', ['DEBIAN_FRONTEND=noninteractive', 'apt-get', 'install', '-qq', '-y', '--no-install-recommends', name]);
 
 function giveUp(reason) {
   console.error(`\n${reason}`);

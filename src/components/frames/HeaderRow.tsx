@@ -71,8 +71,9 @@ export const BackIconButton = observer(function BackIconButton(props: BackIconBu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  middle: { flex: 1 },
-  counterweight: { width: 36 },
+  middle: { flexGrow: 1, flexShrink: 1 },
+  // Takes only what the text leaves, so that the last digits of a card stay on its line.
+  counterweight: { flexBasis: 0, flexGrow: 1000, maxWidth: 36 },
   // The ring, not its box, lines up with the texts below.
   button: { alignSelf: 'flex-start', marginLeft: -4 },
 });

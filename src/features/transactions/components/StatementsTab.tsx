@@ -53,7 +53,7 @@ const StatementYears = observer(function StatementYears({ statements }: { statem
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 20, gap: 16, overflow: 'hidden' },
+  card: { marginHorizontal: 30, gap: 16, overflow: 'hidden' },
   years: { marginHorizontal: -20, marginBottom: -20 },
   none: { textAlign: 'center', paddingVertical: 24 },
 });

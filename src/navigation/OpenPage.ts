@@ -15,7 +15,6 @@ export class OpenPage {
   readonly key = `page-${(lastKey += 1)}`;
   /** The tab from which it was opened; closing the page shows that one again. */
   returnTab?: number;
-  readonly openedAtMs = Date.now();
   /** What the system's back does instead of closing the page. */
   onBack?: BackHandler = undefined;
   /** Stands in every way out of the page, such as another tab or a link from outside. */

@@ -112,11 +112,17 @@ describe('a pushed page', () => {
     expect(await Promise.all(values)).toEqual([undefined, undefined]);
   });
 
-  it('opens once when it is tapped twice', async () => {
+  it('opens once when it is tapped twice, and again for something else', async () => {
     const router = await start('/home');
-    const values = [router.push('/home/activity'), router.push('/home/activity')];
+    const open = (plan: string) => router.push('/home/activity/plan', { plan });
+    const values = [open('a'), open('a')];
     await settle();
-    expect(picture(router)).toBe('[/home /home/activity]');
+    expect(picture(router)).toBe('[/home /home/activity/plan]');
+
+    void open('b');
+    await settle();
+    expect(picture(router)).toBe('[/home /home/activity/plan /home/activity/plan]');
+    router.pop();
     router.pop(1);
     expect(await Promise.all(values)).toEqual([1, 1]);
   });

@@ -1,9 +1,8 @@
-import { action, computed, makeObservable, observableRef } from 'mobx';
+import { action, compareStructural, computed, makeObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { session } from '@/core/session/Session';
-import { doubleTapMs } from '@/design-system/touch/doubleTapMs';
 import { type BackHandler, OpenPage } from './OpenPage';
 import { allPages, canPop, type PageTree, topPage, withoutPages, withPage, withStack } from './PageTree';
 import { parentsOf, pathOf, type Route, tabOf, tabPaths } from './Route';
@@ -194,8 +193,8 @@ export class Router {
     const place = tabOf(route);
     if (place !== undefined && !this.tree.tabs) return this.openStack(route, location, extra);
     const top = topPage(this.tree);
-    // A second tap while the page is sliding in.
-    if (!replaced && top?.location === location && Date.now() - top.openedAtMs < doubleTapMs) return top;
+    // The second of two taps, which comes late when a slow phone is still drawing the page.
+    if (!replaced && top?.location === location && compareStructural(top.extra, extra)) return top;
     const page = new OpenPage(route, location, pageOf(route, extra), extra);
     page.returnTab = replaced?.returnTab ?? this.tree.tabIndex;
     // The first page of another tab stays, or the way back would lead to an empty tab.

@@ -69,6 +69,17 @@ test('whoever has no online access yet is led to it', async ({ openApp, page }) 
   await expect(heading(page, 'Sign up')).toBeVisible();
 });
 
+test('payment protection can come along with the card', async ({ openApp, page }) => {
+  await openActivation(page, openApp);
+  await activate(page, { ...jane, number: '4111111111111177', zipCode: '60611' });
+  await tap(page.getByRole('button', { name: 'Learn More' }));
+  await page.getByTestId('accountVantelCheckBox').press('Space');
+  await tap(page.getByTestId('accountVantelEnrollButton'));
+  const enrolled = page.getByRole('dialog', { name: 'Activation successful' });
+  await expect(enrolled).toContainText('Your card is ready to use');
+  await expect(enrolled).toContainText('You are enrolled in Account Vantel Pro');
+});
+
 test('an empty form says what is missing and sends nothing; a scanned card is as good as a typed one', async ({
   openApp,
   page,
@@ -149,8 +160,11 @@ test('somebody whom the bank does not know yet proves who they are, and the card
 });
 
 test('before sign-in the bank cannot ask who it is: it refuses, and the form stays', async ({ openApp, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await openActivation(page, openApp);
   await activate(page, sam);
-  await expect(page.getByRole('alert')).toContainText('We were unable to complete this action.');
+  const refusal = page.getByRole('alert');
+  await expect(refusal).toContainText('We were unable to complete this action.');
+  await expect(refusal).toBeInViewport();
   await expect(page.getByTestId(beforeSignIn.number)).toHaveValue('4111 1111 1111 6402');
 });

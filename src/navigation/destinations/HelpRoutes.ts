@@ -20,5 +20,4 @@ export const HelpRoutes = {
   pushHelpTopicDetail: (args: HelpTopicRouteArgs) => router.push(helpTopicPath, args),
   pushBiometricsTopic: () => router.push(`${helpTopicPath}/biometrics`),
   pushPoliciesAndTermsTopic: () => router.push(`${helpTopicPath}/privacy-policies-terms`),
-  pushCardActivationTopic: () => router.push(`${helpTopicPath}/card-activation`),
 };

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { BrandHeaderRow } from '@/components/frames/HeaderRow';
 import { PageFrame } from '@/components/frames/PageFrame';
+import { PageScrollContext } from '@/components/frames/PageScroll';
 import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import type { ImageSource } from '@/content/pageTexts';
 import { useController } from '@/core/scopes/useController';
@@ -27,18 +28,13 @@ interface RecoveryPageProps {
 /** The frame of the pages on which people get in for the first time, or again. */
 export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPageProps) {
   const { title, background, wave, onBack, buttons, link, testID, children } = props;
-  const { alerts } = useController(AlertBannerManager);
   return (
     <PageFrame
       testID={testID}
       background={background}
       header={
         <View style={styles.header}>
-          {alerts.length > 0 ? (
-            <View style={styles.banners}>
-              <AlertBanner />
-            </View>
-          ) : null}
+          <Banners />
           <BrandHeaderRow onBack={onBack} />
           <AppText role="heading" token="headline4" style={styles.title}>
             {title}
@@ -57,6 +53,21 @@ export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPagePr
     >
       {children}
     </PageFrame>
+  );
+});
+
+/** They scroll with the page, and a new one takes it to the top, where they are seen. */
+const Banners = observer(function Banners() {
+  const [newest] = useController(AlertBannerManager).alerts;
+  const pageScroll = useContext(PageScrollContext);
+  useEffect(() => {
+    if (newest) pageScroll?.toTop();
+  }, [newest, pageScroll]);
+  if (!newest) return null;
+  return (
+    <View style={styles.banners}>
+      <AlertBanner />
+    </View>
   );
 });
 

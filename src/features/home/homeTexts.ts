@@ -54,11 +54,6 @@ export const rewardsTileTexts = pageTexts('secureHomePage', {
   picture: image('secure-home-current-reward-image', 'assets/images/ui_images/background_current_reward.png'),
   title: text('secure-home-current-reward-header', 'REWARDS'),
   reviewRewards: cta('secure-home-review-rewards-cta', 'Review my rewards'),
-  failureTitle: text('secure-home-current-reward-error-header', 'Current rewards'),
-  failure: text(
-    'secure-home-current-reward-error-disc',
-    'We’re experiencing a technical issue that may display your rewards balance incorrectly. Our team is working to resolve this as soon as possible. Please try again later.',
-  ),
 });
 
 /** What is said about them when there are none to use. */

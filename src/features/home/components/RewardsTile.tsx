@@ -12,6 +12,7 @@ import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { RewardsController } from '@/features/rewards/controllers/RewardsController';
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
+import { balanceFailureTexts } from '@/features/rewards/rewardsTexts';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { rewardsNote } from '../controllers/rewardsNote';
 import { rewardsNoteTexts, rewardsTileTexts as texts } from '../homeTexts';
@@ -60,9 +61,9 @@ const Failure = observer(function Failure() {
   return (
     <>
       <AppText role="heading" token="headline10">
-        {texts.failureTitle}
+        {balanceFailureTexts.title}
       </AppText>
-      <AppText token="bodyText2">{texts.failure}</AppText>
+      <AppText token="bodyText2">{balanceFailureTexts.message}</AppText>
     </>
   );
 });

@@ -1,9 +1,0 @@
-import type { ActionDetails } from '@/analytics/ActionDetails';
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-
-/** By these names the bank's measurements know the two steps of the page. */
-export const choicePage = 'Rewards Redeem';
-export const depositPage = 'Rewards Direct Deposit Redeem Page';
-
-export const trackRedemption = (page: string, action: string, details: ActionDetails = {}) =>
-  AdobeAnalyticsServices.adobeTrackAction(page, action, { loggedIn: true, ...details });

@@ -78,7 +78,6 @@ const uiImages = {
   'plus_img.png': require('./artwork/plus.svg'),
   'polka_dots.png': require('./artwork/dots.svg'),
   'polygon.png': require('./artwork/pointer.svg'),
-  'slider_track.png': require('./artwork/slider-track.svg'),
   'tessel_cashback_tilted_locked.png': require('./artwork/card-locked.svg'),
   'tessel_tilted_unlocked.png': require('./artwork/card-unlocked.svg'),
   'texture.png': guilloche,

@@ -10,9 +10,9 @@ import { TextLink } from '@/design-system/text/TextLink';
 import { textStyle } from '@/design-system/text/textStyles';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
-import { trackRewards } from '../controllers/leaveApp';
 import { nameCardInHtml } from '../controllers/nameCard';
 import { showMoreDetails } from '../controllers/showMoreDetails';
+import { trackRewards } from '../controllers/trackRewards';
 import { programTexts as texts } from '../programTexts';
 
 interface BenefitsSectionProps {

@@ -2,16 +2,22 @@ import { observer } from 'mobx-react-lite';
 import type { CardPerksBlock } from '@/content/documents/RewardsContent';
 import { SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
-import { trackRewards } from '../controllers/leaveApp';
 import { showMoreDetails } from '../controllers/showMoreDetails';
+import { trackRewards } from '../controllers/trackRewards';
 import { perksTexts as texts } from '../rewardsTexts';
 import { PerksCard } from './PerksCard';
 
 /** What the card brings besides rewards. */
 export const CardPerks = observer(function CardPerks({ perks }: { perks: CardPerksBlock }) {
-  const { title, cardPerksImage, description, cardPerksItems, buttonText, moreDetails } = perks;
+  const { title, description, buttonText, moreDetails } = perks;
   return (
-    <PerksCard title={title ?? ''} picture={cardPerksImage} description={description ?? ''} items={cardPerksItems}>
+    <PerksCard
+      title={title ?? ''}
+      picture={perks.backgroundImage}
+      emblem={perks.cardPerksImage}
+      description={description ?? ''}
+      items={perks.cardPerksItems}
+    >
       <SecondaryButton
         size="mediumSmall"
         testID="reviewFullList"

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { CatalogBlock } from '@/content/documents/RewardsContent';
 import { fillHtml } from '@/content/placeholders/fillValues';
-
 import { useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
-import { trackRewards } from '../controllers/leaveApp';
 import { openRewardsCatalog } from '../controllers/openRewardsCatalog';
+import { trackRewards } from '../controllers/trackRewards';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import { rewardWords, perksTexts as texts } from '../rewardsTexts';
 import { PerksCard } from './PerksCard';

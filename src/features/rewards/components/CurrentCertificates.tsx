@@ -7,29 +7,28 @@ import { useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { certificatesTexts as texts } from '../certificateTexts';
 import { usableCertificates } from '../controllers/certificates';
-import { trackRewards } from '../controllers/leaveApp';
+import { trackRewards } from '../controllers/trackRewards';
 import { type RewardCertificate, RewardCertificatesRepository } from '../data/rewardCertificates';
 import { CertificateTicket } from './CertificateTicket';
+import { PageSection } from './PageSection';
 
 const shownCount = 2;
 
 /** The first certificates that can be used, and the way to the others. */
 export const CurrentCertificates = observer(function CurrentCertificates() {
   return (
-    <View testID="currentRewardsContainer" style={styles.section}>
-      <AppText role="heading" token="headline7" letterSpacing={0}>
-        {texts.currentRewards}
-      </AppText>
+    <PageSection testID="currentRewardsContainer" title={texts.currentRewards} hasLargeTitle>
       <FetchedPart of={useController(RewardCertificatesRepository)}>
         {all => {
           const usable = usableCertificates(all);
           return usable.length > 0 ? <FirstCertificates certificates={usable} /> : <NoCertificates />;
         }}
       </FetchedPart>
-    </View>
+    </PageSection>
   );
 });
 
@@ -80,9 +79,10 @@ export const CertificateTickets = observer(function CertificateTickets({ certifi
 
 /** Says so after a good answer only. */
 export const NoCertificates = observer(function NoCertificates() {
+  const { primary } = useDesignTheme().colors;
   return (
     <HomeTile testID="certificateErrorWidgetKey" style={styles.none}>
-      <ImageSourceView source={texts.nonePicture} fit="fill" style={styles.wave} />
+      <ImageSourceView source={texts.nonePicture} fit="cover" tint={primary} style={styles.wave} />
       <AppText role="heading" token="headline9">
         {texts.noneTitle}
       </AppText>
@@ -92,9 +92,9 @@ export const NoCertificates = observer(function NoCertificates() {
 });
 
 const styles = StyleSheet.create({
-  section: { gap: 16 },
   centred: { textAlign: 'center' },
   tickets: { gap: 16 },
   none: { overflow: 'hidden', paddingBottom: 84 },
-  wave: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 64 },
+  // As wide as the card; its lower half is out of sight.
+  wave: { position: 'absolute', left: 0, right: 0, top: '100%', marginTop: -72, aspectRatio: 375 / 160 },
 });

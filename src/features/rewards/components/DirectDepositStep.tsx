@@ -14,7 +14,7 @@ import { mostBankAccounts } from '@/features/payments/data/bankAccounts';
 import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAndDateTexts';
 import { DirectDepositController } from '../controllers/DirectDepositController';
 import type { RedeemController } from '../controllers/RedeemController';
-import { depositPage } from '../controllers/trackRedemption';
+import { depositPage } from '../controllers/trackRewards';
 import type { DirectDepositAccounts } from '../data/directDepositAccounts';
 import { directDepositTermsTexts, directDepositTexts as texts } from '../redeemTexts';
 import { AmountToRedeem } from './RedemptionAmount';
@@ -82,7 +82,12 @@ const DepositForm = observer(function DepositForm({ deposit, known }: DepositFor
           </View>
         ) : null}
       </WhiteCard>
-      <RedemptionTerms form={form} texts={directDepositTermsTexts} testID="directDepositTermsCheckBox" />
+      <RedemptionTerms
+        form={form}
+        texts={directDepositTermsTexts}
+        testID="directDepositTermsCheckBox"
+        onAgree={deposit.agree}
+      />
       <PrimaryButton
         size="large"
         testID="directDepositRedeemButton"

@@ -10,15 +10,13 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { offersTexts as texts } from '../rewardsTexts';
+import { PageSection } from './PageSection';
 
 /** What the card network offers besides. */
 export const FeaturedOffers = observer(function FeaturedOffers() {
   const followLink = useContext(LinkContext);
   return (
-    <View style={styles.section}>
-      <AppText role="heading" token="headline9">
-        {texts.title}
-      </AppText>
+    <PageSection title={texts.title}>
       <WhiteCard style={styles.card}>
         <ImageSourceView source={texts.picture} fit="cover" style={styles.dots} />
         <View style={[styles.disc, { backgroundColor: useDesignTheme().colors.primary }]}>
@@ -30,26 +28,28 @@ export const FeaturedOffers = observer(function FeaturedOffers() {
           </AppText>
           <AppText token="bodyText2">{texts.description}</AppText>
           {texts.exploreLink ? (
-            <SecondaryButton
-              size="small"
-              testID="cardPartnerKey"
-              aria-label={texts.spokenExplore}
-              onPress={() => followLink(texts.exploreLink)}
-            >
-              {texts.explore}
-            </SecondaryButton>
+            <View style={styles.button}>
+              <SecondaryButton
+                size="small"
+                testID="cardPartnerKey"
+                aria-label={texts.spokenExplore}
+                onPress={() => followLink(texts.exploreLink)}
+              >
+                {texts.explore}
+              </SecondaryButton>
+            </View>
           ) : null}
         </View>
       </WhiteCard>
-    </View>
+    </PageSection>
   );
 });
 
 const styles = StyleSheet.create({
-  section: { gap: 16 },
   // Texts lie on them.
   dots: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   card: { flexDirection: 'row', gap: 16, overflow: 'hidden' },
   disc: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1, gap: 8, alignItems: 'flex-start' },
+  words: { flex: 1, gap: 8 },
+  button: { flexDirection: 'row' },
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import type { PerkItem } from '@/content/documents/RewardsContent';
 import { fillText } from '@/content/placeholders/fillValues';
@@ -14,7 +14,10 @@ import { perksTexts as texts } from '../rewardsTexts';
 
 interface PerksCardProps {
   title: string;
+  /** Fills the top of the card. */
   picture: string | null;
+  /** A small one on it. */
+  emblem?: string | null;
   /** HTML. */
   description: string;
   items: readonly PerkItem[];
@@ -23,10 +26,12 @@ interface PerksCardProps {
 }
 
 /** What a card or its catalogue offers, as the bank's editors describe it. */
-export const PerksCard = observer(function PerksCard({ title, picture, description, items, children }: PerksCardProps) {
+export const PerksCard = observer(function PerksCard(props: PerksCardProps) {
+  const { title, picture, emblem, description, items, children } = props;
   return (
     <WhiteCard style={styles.card}>
       {picture ? <PerkPicture path={picture} style={styles.picture} /> : null}
+      {emblem ? <PerkPicture path={emblem} style={[styles.emblem, picture && styles.onPicture]} /> : null}
       <AppText role="heading" token="headline7" letterSpacing={0}>
         {nameCard(title)}
       </AppText>
@@ -58,7 +63,7 @@ const PerkRow = observer(function PerkRow({ item }: { item: PerkItem }) {
   );
 });
 
-const PerkPicture = observer(function PerkPicture({ path, style }: { path: string; style: object }) {
+const PerkPicture = observer(function PerkPicture({ path, style }: { path: string; style: StyleProp<ViewStyle> }) {
   return (
     <View aria-hidden style={style}>
       <RemotePicture url={EnvironmentEndpoints.contentBaseUrl + path} fit="cover">
@@ -71,6 +76,8 @@ const PerkPicture = observer(function PerkPicture({ path, style }: { path: strin
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   picture: { height: 120, marginHorizontal: -20, marginTop: -20, backgroundColor: colors.bandGrey },
+  emblem: { width: 78, height: 78 },
+  onPicture: { marginTop: -111, marginBottom: 21 },
   items: { gap: 12 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disc: { width: 44, height: 44, borderRadius: 22, overflow: 'hidden' },

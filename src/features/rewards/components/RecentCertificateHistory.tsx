@@ -5,7 +5,7 @@ import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { certificateHistoryTexts as texts } from '../certificateTexts';
 import { pastCertificates, sortPastCertificates } from '../controllers/certificates';
-import { trackRewards } from '../controllers/leaveApp';
+import { trackRewards } from '../controllers/trackRewards';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
 import { CertificateHistoryRow } from './CertificateHistoryRow';

@@ -15,10 +15,12 @@ interface RedemptionTermsProps {
   form: FormState<{ isAgreed: boolean }>;
   texts: typeof statementCreditTermsTexts | typeof directDepositTermsTexts;
   testID: string;
+  onAgree(isAgreed: boolean): void;
 }
 
 /** What the cardholder asks the bank for, its terms, and the tick without which nothing is redeemed. */
-export const RedemptionTerms = observer(function RedemptionTerms({ form, texts, testID }: RedemptionTermsProps) {
+export const RedemptionTerms = observer(function RedemptionTerms(props: RedemptionTermsProps) {
+  const { form, texts, testID, onAgree } = props;
   const { accent } = useDesignTheme().colors;
   return (
     <View style={styles.terms}>
@@ -38,7 +40,7 @@ export const RedemptionTerms = observer(function RedemptionTerms({ form, texts, 
       <ConsentCheckRow
         testID={testID}
         isChecked={form.values.isAgreed}
-        onChange={isAgreed => form.change({ isAgreed })}
+        onChange={onAgree}
         label={texts.agree}
         isMissed={Boolean(form.errors.isAgreed)}
         errorText={form.errors.isAgreed}

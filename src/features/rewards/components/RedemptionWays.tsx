@@ -34,6 +34,7 @@ export const RedemptionWays = observer(function RedemptionWays({ redemption }: {
                     form={form}
                     texts={statementCreditTermsTexts}
                     testID="rewardsStatementCreditTermsCheckBox"
+                    onAgree={isAgreed => form.change({ isAgreed })}
                   />
                 </View>
               </Unfolding>

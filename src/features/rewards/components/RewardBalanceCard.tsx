@@ -81,6 +81,7 @@ const CardWords = observer(function CardWords({ amount, isNegative, note }: Card
 });
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden' },
+  // Nothing moves when the amount comes.
+  card: { overflow: 'hidden', justifyContent: 'center', minHeight: 176 },
   centred: { textAlign: 'center' },
 });

@@ -11,11 +11,13 @@ import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignBut
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { trackerTexts as texts } from '../certificateTexts';
-import { trackRewards, visitPartner } from '../controllers/leaveApp';
+import { visitPartner } from '../controllers/leaveApp';
 import { RewardsController } from '../controllers/RewardsController';
-import { refuseDuringTrade } from '../controllers/refuseDuringTrade';
+import { refuseDuringUpgrade } from '../controllers/refuseDuringUpgrade';
+import { trackRewards } from '../controllers/trackRewards';
 import type { RewardsSummary } from '../data/rewardsSummary';
 import { NoticeCard } from './NoticeCard';
+import { PageSection } from './PageSection';
 import { ProgressBar } from './ProgressBar';
 
 /** How far the next certificate is. */
@@ -24,10 +26,7 @@ export const RewardsTracker = observer(function RewardsTracker({ summary }: { su
   const missing = summary.pointsRequiredNextReward ?? 0;
   const hasCertificates = certificatesEarned > 0 && certificatesAmountEarned > 0;
   return (
-    <View style={styles.section}>
-      <AppText role="heading" token="headline7" letterSpacing={0}>
-        {texts.title}
-      </AppText>
+    <PageSection title={texts.title} hasLargeTitle>
       {target > 0 && missing <= target ? (
         <WhiteCard>
           <Explanation />
@@ -47,7 +46,7 @@ export const RewardsTracker = observer(function RewardsTracker({ summary }: { su
       ) : (
         <NoticeCard title={texts.issueTitle}>{texts.issue}</NoticeCard>
       )}
-    </View>
+    </PageSection>
   );
 });
 
@@ -105,13 +104,12 @@ function explain() {
 }
 
 async function keepEarning() {
-  if (refuseDuringTrade()) return;
+  if (refuseDuringUpgrade()) return;
   trackRewards('Rewards Tracker Keep Earning Link');
   await visitPartner(texts.partnerSiteUrl);
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16 },
   centred: { textAlign: 'center' },
   earned: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
 });

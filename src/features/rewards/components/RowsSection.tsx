@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { usePageSpace } from '@/components/frames/usePageSpace';
-import { AppText } from '@/design-system/text/AppText';
+import { PageSection } from './PageSection';
 
 interface RowsSectionProps {
   title: string;
@@ -17,15 +17,10 @@ interface RowsSectionProps {
 /** The first rows of a list that has a page of its own. */
 export const RowsSection = observer(function RowsSection({ title, intro, children, footer }: RowsSectionProps) {
   return (
-    <View style={styles.section}>
-      <AppText role="heading" token="headline9">
-        {title}
-      </AppText>
+    <PageSection title={title}>
       {intro}
       <View style={{ marginHorizontal: 14 - usePageSpace().side }}>{children}</View>
       {footer}
-    </View>
+    </PageSection>
   );
 });
-
-const styles = StyleSheet.create({ section: { gap: 16 } });

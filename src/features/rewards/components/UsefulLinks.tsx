@@ -6,7 +6,7 @@ import { helpFaqs } from '@/content/helpFaqs';
 import { AppText } from '@/design-system/text/AppText';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
-import { trackRewards } from '../controllers/leaveApp';
+import { trackRewards } from '../controllers/trackRewards';
 import { landingTexts as texts } from '../rewardsTexts';
 
 /** Where the programme and the questions about it are explained. */

@@ -12,12 +12,14 @@ import { fillHtml } from '@/content/placeholders/fillValues';
 import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { trackRewards } from '../controllers/leaveApp';
+import { trackRewards } from '../controllers/trackRewards';
 import { redeemSuccessTexts as texts } from '../redeemTexts';
 
 /** Celebrates rewards that have become money: a statement credit, or the given deposit. */
 export async function showRedemptionSuccess(deposit?: { amount: AmountInCents }) {
-  trackRewards('Reward Redemption Completed', deposit ? 'Direct Deposit' : 'Statement Credit');
+  trackRewards('Reward Redemption Completed', {
+    rewardRedemptionType: deposit ? 'Direct Deposit' : 'Statement Credit',
+  });
   const message = deposit
     ? fillHtml(decodeHTML(texts.directDeposit), { paymentAmount: formatCurrency(deposit.amount).replace('$', '') })
     : decodeHTML(texts.statementCredit);

@@ -6,7 +6,7 @@ import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAn
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { directDepositTermsTexts } from '../redeemTexts';
 import type { RedeemController } from './RedeemController';
-import { depositPage, trackRedemption } from './trackRedemption';
+import { depositPage, trackRedemption } from './trackRewards';
 
 interface DepositChoice {
   bankAccountId?: string;
@@ -41,6 +41,11 @@ export class DirectDepositController {
     // The page then says that they are not known, and lets people try again.
     if (!answer.isRight()) accounts.drop();
     if (!hadAny && !this.hasAccounts) leaveDepositStep();
+  };
+
+  readonly agree = (isAgreed: boolean) => {
+    trackDeposit(`Rewards Direct Deposit Terms And Conditions CheckBox is ${isAgreed ? 'ticked' : 'un ticked'}`);
+    this.form.change({ isAgreed });
   };
 
   readonly submit = async () => {

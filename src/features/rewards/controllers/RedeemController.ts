@@ -27,8 +27,8 @@ import {
 import { openRewardsCatalog } from './openRewardsCatalog';
 import { RewardsController } from './RewardsController';
 import { loadRedeemable, type Redemption, redeemRewards } from './redeemRewards';
-import { refuseDuringTrade } from './refuseDuringTrade';
-import { choicePage, depositPage, trackRedemption } from './trackRedemption';
+import { refuseDuringUpgrade } from './refuseDuringUpgrade';
+import { choicePage, depositPage, trackRedemption } from './trackRewards';
 
 export type RedemptionWay = 'catalog' | 'statementCredit' | 'directDeposit';
 
@@ -45,7 +45,7 @@ interface RedemptionChoice {
  */
 export class RedeemController {
   readonly form = new FormState<RedemptionChoice>({ isAgreed: false });
-  readonly accounts = new Fetched(getDirectDepositAccounts);
+  readonly accounts = new Fetched(loadDepositAccounts);
   /** The choices depend on it. */
   readonly redeemable = new Fetched(loadRedeemable);
   /** Asks for the bank account, after the choice of the way. */
@@ -139,7 +139,7 @@ export class RedeemController {
 
   /** Leads to the catalogue or to the bank account; a statement credit is redeemed at once. */
   async goOn() {
-    if (refuseDuringTrade()) return;
+    if (refuseDuringUpgrade()) return;
     trackRedemption(choicePage, 'Reward Cashback Screen Continues');
     this.isTyping = false;
     const { amount } = this;
@@ -189,6 +189,17 @@ const wayNames: Record<RedemptionWay, string> = {
   statementCredit: 'Statement Credit',
   directDeposit: 'Direct Deposit',
 };
+
+async function loadDepositAccounts() {
+  const answer = await getDirectDepositAccounts();
+  if (!answer.isRight()) {
+    // The bank's measurements know it with a blank at its end.
+    trackRedemption(depositPage, 'Rewards Direct Deposit Valid Accounts List ', {
+      errorMessageContent: answer.value.message,
+    });
+  }
+  return answer;
+}
 
 async function sendRedemption(redemption: Redemption) {
   const screenName = redemption.bankAccountId === undefined ? choicePage : depositPage;

@@ -11,7 +11,7 @@ import { balanceTexts as texts } from '../rewardsTexts';
 import { trackRedemptionElsewhere, visitPartner } from './leaveApp';
 import { openRewardsCatalog } from './openRewardsCatalog';
 import { RewardsController } from './RewardsController';
-import { refuseDuringTrade } from './refuseDuringTrade';
+import { refuseDuringUpgrade } from './refuseDuringUpgrade';
 import { startRedemption } from './startRedemption';
 
 interface BalanceCard {
@@ -64,7 +64,7 @@ function actionOfBalance(): BalanceCard['act'] {
 }
 
 async function visitBrand() {
-  if (refuseDuringTrade()) return;
+  if (refuseDuringUpgrade()) return;
   if (await visitPartner(texts.brandWebsiteUrl)) trackRedemptionElsewhere();
 }
 

@@ -1,9 +1,9 @@
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
+import { trackRewards } from './trackRewards';
 
 const choices = {
   leave: 'Leave Button',
@@ -29,7 +29,7 @@ export async function visitPartner(url: string): Promise<boolean> {
 /** For the bank, somebody who goes on to redeem elsewhere has redeemed. */
 export function trackRedemptionElsewhere() {
   const { displayRewardsAmount } = LocalStorageService.readClientCapabilities();
-  trackRewards('Reward Redemption Completed', displayRewardsAmount ? 'Catalog' : 'MTL');
+  trackRewards('Reward Redemption Completed', { rewardRedemptionType: displayRewardsAmount ? 'Catalog' : 'MTL' });
 }
 
 /** The partner's site could not be opened. */
@@ -38,6 +38,3 @@ export const showSiteError = () =>
     title: brandCommonTexts.rewardRedemptionIssueTitle,
     primaryLabel: brandCommonTexts.rewardRedemptionCloseButton,
   });
-
-export const trackRewards = (action: string, rewardRedemptionType?: string) =>
-  AdobeAnalyticsServices.adobeTrackAction('Rewards', action, { loggedIn: true, rewardRedemptionType });

@@ -6,14 +6,14 @@ import { showCertificate } from '../components/showCertificate';
 import { getCertificateBarCode } from '../data/certificateBarCode';
 import type { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
-import { trackRewards } from './leaveApp';
-import { refuseDuringTrade } from './refuseDuringTrade';
+import { refuseDuringUpgrade } from './refuseDuringUpgrade';
+import { trackRewards } from './trackRewards';
 
 const failureId = 'certificate-bar-code-error-alert';
 
 /** Shows a certificate for the till, on a screen that its scanner can read. */
 export async function openCertificate(certificate: RewardCertificate) {
-  if (refuseDuringTrade()) return;
+  if (refuseDuringUpgrade()) return;
   trackRewards('Reward Certificates Access Certificate Link');
   const banners = controllerOf(AlertBannerManager);
   const [barCode] = await withLoader(() =>

@@ -6,11 +6,11 @@ import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { ExternalLinkLauncher, isAllowedPage } from '@/navigation/links/ExternalLinkLauncher';
 import { type CatalogAuthReply, postCatalogHandOff, requestCatalogAuth } from '../data/catalogAuth';
 import { askToLeaveApp, showSiteError, trackRedemptionElsewhere } from './leaveApp';
-import { refuseDuringTrade } from './refuseDuringTrade';
+import { refuseDuringUpgrade } from './refuseDuringUpgrade';
 
 /** Leads to the partner's catalogue, where rewards are chosen for points. */
 export async function openRewardsCatalog() {
-  if (refuseDuringTrade()) return;
+  if (refuseDuringUpgrade()) return;
   const answer = await FraudCheckRouter.send(() => withLoader(requestCatalogAuth), {
     triggerAction: 'Redeem Rewards',
     screenName: 'Rewards',

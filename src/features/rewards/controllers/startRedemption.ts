@@ -1,6 +1,6 @@
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { showRedemptionSuccess } from '../components/showRedemptionSuccess';
-import { trackRewards } from './leaveApp';
+import { trackRewards } from './trackRewards';
 
 /** Redeems money: the whole way from "Redeem" on. */
 export async function startRedemption() {

@@ -12,12 +12,12 @@ import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { activityFilterTexts } from '../activityTexts';
-import { certificateHistoryTexts as texts } from '../certificateTexts';
+import { certificatesTexts, certificateHistoryTexts as texts } from '../certificateTexts';
 import { CertificateHistoryRow } from '../components/CertificateHistoryRow';
 import { RowsSection } from '../components/RowsSection';
 import { pastCertificates, sortPastCertificates } from '../controllers/certificates';
-import { trackRewards } from '../controllers/leaveApp';
 import { nameCard } from '../controllers/nameCard';
+import { trackRewards } from '../controllers/trackRewards';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
 
@@ -47,6 +47,7 @@ export const CertificateHistoryPage = observer(function CertificateHistoryPage()
       background={texts.background}
       header={<AccountHeaderBanner onBack={() => router.pop()} />}
       title={texts.title}
+      onRefresh={certificates.load}
     >
       <ItemDropdownSelector
         aria-label={activityFilterTexts.sort}
@@ -64,6 +65,7 @@ export const CertificateHistoryPage = observer(function CertificateHistoryPage()
                 {past.slice(0, shownCount).map(certificate => (
                   <CertificateHistoryRow key={certificate.certificateNo} certificate={certificate} />
                 ))}
+                {past.length === 0 ? <AppText style={styles.none}>{certificatesTexts.noneTitle}</AppText> : null}
                 {shownCount < past.length ? (
                   <View style={styles.more}>
                     <LoadMoreButton onPress={loadMore}>{texts.loadMore}</LoadMoreButton>
@@ -80,4 +82,7 @@ export const CertificateHistoryPage = observer(function CertificateHistoryPage()
 
 const trackOrder = (name: string) => trackRewards(`Rewards Certificate History Sort By ${name}`);
 
-const styles = StyleSheet.create({ more: { paddingVertical: 32 } });
+const styles = StyleSheet.create({
+  more: { paddingVertical: 32 },
+  none: { textAlign: 'center', paddingVertical: 24 },
+});

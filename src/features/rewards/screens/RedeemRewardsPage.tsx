@@ -17,7 +17,7 @@ import { RedemptionAmount } from '../components/RedemptionAmount';
 import { RedemptionWays } from '../components/RedemptionWays';
 import { RedeemController } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
-import { choicePage } from '../controllers/trackRedemption';
+import { choicePage } from '../controllers/trackRewards';
 import { redeemTexts as texts } from '../redeemTexts';
 
 /** Turns rewards into a statement credit, a deposit, or something of the partner's catalogue. */

@@ -12,12 +12,12 @@ import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
-import { openRewardsTerms } from '@/features/settings/controllers/policies';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BenefitsSection } from '../components/BenefitsSection';
-import { trackRewards } from '../controllers/leaveApp';
+import { RewardTermsLink } from '../components/RewardTermsLink';
 import { showMoreDetails } from '../controllers/showMoreDetails';
+import { trackRewards } from '../controllers/trackRewards';
 import { termsTexts, programTexts as texts } from '../programTexts';
 
 /** What the card brings its holder. */
@@ -36,7 +36,7 @@ export const RewardProgramDetailsPage = observer(function RewardProgramDetailsPa
         <SmallPrint />
         <Benefits />
       </View>
-      <TertiaryButton onPress={openRewardsTerms}>{termsTexts.terms}</TertiaryButton>
+      <RewardTermsLink>{termsTexts.terms}</RewardTermsLink>
     </PageFrame>
   );
 });

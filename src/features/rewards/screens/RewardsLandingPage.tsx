@@ -12,9 +12,7 @@ import { rewardCardPerks, rewardCatalog } from '@/content/rewardsContent';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
-import { openRewardsTerms } from '@/features/settings/controllers/policies';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { CardPerks } from '../components/CardPerks';
 import { CatalogCard } from '../components/CatalogCard';
@@ -25,9 +23,10 @@ import { RecentCertificateHistory } from '../components/RecentCertificateHistory
 import { RecentRewardActivity } from '../components/RecentRewardActivity';
 import { RewardBalanceCard } from '../components/RewardBalanceCard';
 import { RewardsTracker } from '../components/RewardsTracker';
+import { RewardTermsLink } from '../components/RewardTermsLink';
 import { UsefulLinks } from '../components/UsefulLinks';
 import { pastCertificates, usableCertificates } from '../controllers/certificates';
-import { trackRewards } from '../controllers/leaveApp';
+import { trackRewards } from '../controllers/trackRewards';
 import { CatalogItemRepository } from '../data/catalogItem';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
@@ -64,14 +63,7 @@ export const RewardsLandingPage = observer(function RewardsLandingPage() {
             {texts.reflectTime}
           </AppText>
         ) : null}
-        <TertiaryButton
-          size="mediumSmall"
-          testID="rewardTerms"
-          aria-label={texts.termsAccessibility}
-          onPress={openRewardsTerms}
-        >
-          {texts.terms}
-        </TertiaryButton>
+        <RewardTermsLink>{texts.terms}</RewardTermsLink>
       </View>
       {brand.enableRewardsCertPresentment ? <CurrentCertificates /> : null}
       {brand.enableRewardsAutoFulfillCertificates && summary ? <RewardsTracker summary={summary} /> : null}
@@ -117,6 +109,6 @@ const refresh = () => {
 };
 
 const styles = StyleSheet.create({
-  notes: { gap: 8 },
+  notes: { gap: 4 },
   centred: { textAlign: 'center' },
 });

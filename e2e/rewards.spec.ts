@@ -74,3 +74,16 @@ test('certificates that could not be loaded are not missing', async ({ openApp, 
   await expect(page.getByText('Unable to load certificate')).toBeVisible();
   await expect(page.getByTestId('certificateDialog')).toHaveCount(0);
 });
+
+test('certificates of the past come six at a time, in the order that people choose', async ({ openApp, page }) => {
+  await openApp('/rewards?as=jane_roe&brand=harborhome');
+  await tap(page.getByTestId('recentRewardsCertificateHistory'));
+  await expect(heading(page, 'Certificate History')).toBeVisible();
+  const amounts = page.getByText(/^\$\d+\.00$/).filter({ visible: true });
+  await expect(amounts).toHaveCount(6);
+  await tap(page.getByRole('button', { name: 'Load More' }));
+  await expect(amounts).toHaveCount(7);
+  await page.getByRole('button', { name: /^Drop Down/ }).click();
+  await page.getByText('Sort by Dollars - High to Low').click();
+  await expect(amounts).toHaveText(['$25.00', '$25.00', '$10.00', '$10.00', '$10.00', '$5.00', '$5.00']);
+});

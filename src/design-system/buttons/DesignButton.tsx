@@ -47,7 +47,9 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
         const isRaised = type === 'primary' && !state.pressed && !disabled;
         return [
           styles.button,
-          { width: width(), height, borderRadius: height, backgroundColor: ground, borderColor: outline },
+          // Nobody sees how wide an underlined text is, so a long one need not shrink.
+          type === 'tertiary' ? { minWidth: width() } : { width: width() },
+          { height, borderRadius: height, backgroundColor: ground, borderColor: outline },
           isRaised && styles.raised,
         ];
       }}

@@ -1,6 +1,10 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as errors from '@/components/dialogs/showAppErrorDialog';
 import * as exits from '@/components/dialogs/showPageExitDialog';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import { SharedData } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { WebViewRoutes } from '@/navigation/destinations/WebViewRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
@@ -69,4 +73,14 @@ it.each([
   await answerWith(reply);
   await openRewardsCatalog();
   expect([askToLeave, showPage, showError].map(mock => mock.mock.calls.length)).toEqual([0, 0, 1]);
+});
+
+it('says in a banner that it has to wait while the account moves to another card', async () => {
+  const { accountSettings } = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
+  controllerOf(SharedDataRepository).update({
+    accountSettings: { ...accountSettings, isProductTradeInProgress: true },
+  });
+  await openRewardsCatalog();
+  expect(controllerOf(AlertBannerManager).alerts[0].alertTitle).toBe('Your card upgrade is still in progress');
+  expect([askToLeave, showError].map(mock => mock.mock.calls.length)).toEqual([0, 0]);
 });

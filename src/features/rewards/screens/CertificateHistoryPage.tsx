@@ -37,11 +37,15 @@ export const CertificateHistoryPage = observer(function CertificateHistoryPage()
     trackRewards('Rewards Certificate History Load More History Link');
     setShownCount(shownCount + pageSize);
   };
-  const sort = (value: string) => {
-    trackOrder(value);
-    setOrder(value);
+  const sort = (option: string) => {
+    const chosen = sortOptions.find(({ value }) => value === option);
+    if (chosen) trackOrder(chosen.label);
+    setOrder(option);
   };
-  const optionIndex = order === undefined ? 0 : sortOptions.findIndex(({ value }) => value === order);
+  const optionIndex = Math.max(
+    0,
+    sortOptions.findIndex(({ value }) => value === order),
+  );
   return (
     <PageFrame
       background={texts.background}

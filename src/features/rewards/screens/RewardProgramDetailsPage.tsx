@@ -12,10 +12,10 @@ import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
+import { openRewardsTerms } from '@/features/settings/controllers/policies';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BenefitsSection } from '../components/BenefitsSection';
-import { RewardTermsLink } from '../components/RewardTermsLink';
 import { showMoreDetails } from '../controllers/showMoreDetails';
 import { trackRewards } from '../controllers/trackRewards';
 import { termsTexts, programTexts as texts } from '../programTexts';
@@ -36,7 +36,9 @@ export const RewardProgramDetailsPage = observer(function RewardProgramDetailsPa
         <SmallPrint />
         <Benefits />
       </View>
-      <RewardTermsLink>{termsTexts.terms}</RewardTermsLink>
+      <TertiaryButton size="mediumSmall" onPress={openRewardsTerms}>
+        {termsTexts.terms}
+      </TertiaryButton>
     </PageFrame>
   );
 });

@@ -12,7 +12,9 @@ import { rewardCardPerks, rewardCatalog } from '@/content/rewardsContent';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
+import { openRewardsTerms } from '@/features/settings/controllers/policies';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { CardPerks } from '../components/CardPerks';
 import { CatalogCard } from '../components/CatalogCard';
@@ -23,7 +25,6 @@ import { RecentCertificateHistory } from '../components/RecentCertificateHistory
 import { RecentRewardActivity } from '../components/RecentRewardActivity';
 import { RewardBalanceCard } from '../components/RewardBalanceCard';
 import { RewardsTracker } from '../components/RewardsTracker';
-import { RewardTermsLink } from '../components/RewardTermsLink';
 import { UsefulLinks } from '../components/UsefulLinks';
 import { pastCertificates, usableCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/trackRewards';
@@ -63,7 +64,14 @@ export const RewardsLandingPage = observer(function RewardsLandingPage() {
             {texts.reflectTime}
           </AppText>
         ) : null}
-        <RewardTermsLink>{texts.terms}</RewardTermsLink>
+        <TertiaryButton
+          size="mediumSmall"
+          testID="rewardTerms"
+          aria-label={texts.termsAccessibility}
+          onPress={openRewardsTerms}
+        >
+          {texts.terms}
+        </TertiaryButton>
       </View>
       {brand.enableRewardsCertPresentment ? <CurrentCertificates /> : null}
       {brand.enableRewardsAutoFulfillCertificates && summary ? <RewardsTracker summary={summary} /> : null}

@@ -16,7 +16,7 @@ import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
 import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
 import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProperties';
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
-import { offerBiometrics } from '@/features/sign-in/controllers/biometrics';
+import { showEnrolmentPrompt } from '@/features/sign-in/controllers/biometrics';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
@@ -65,7 +65,7 @@ export class SecureHomeController {
     const passwordEvent = isMFALogin ? 'MFASUCCESS' : 'LOGINSUCCESS';
     const eventType = loginType === 'biometric' ? 'BIOMETRICLOGINSUCCESS' : passwordEvent;
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
-    if (LocalStorageService.shouldShowBiometricPrompt) await offerBiometrics();
+    if (LocalStorageService.shouldShowBiometricPrompt) await showEnrolmentPrompt();
     LocalStorageService.setEecaDialogShown(true);
     await this.checkEsignPrompt();
   }

@@ -2,7 +2,7 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { fillText } from '@/content/placeholders/fillValues';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { offerBiometrics } from '@/features/sign-in/controllers/biometrics';
+import { showEnrolmentPrompt } from '@/features/sign-in/controllers/biometrics';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
 import { credentialsTexts } from '../credentialsTexts';
@@ -16,5 +16,5 @@ export async function finishCredentialChange(changed: 'username' | 'password', s
   controllerOf(AlertBannerManager).addAlert({ alertTitle: nameSavedTexts.success, content: saved });
   if (!isBiometricEnabled) return;
   const { enableBiometricsAgain } = credentialsTexts;
-  await offerBiometrics(fillText(enableBiometricsAgain, { bioMetric: 'Biometric', usernameOrPassword: changed }));
+  await showEnrolmentPrompt(fillText(enableBiometricsAgain, { bioMetric: 'Biometric', usernameOrPassword: changed }));
 }

@@ -41,6 +41,11 @@ it.each([
     blocks: [text({ text: 'See ', heading: 'h3' }, { text: 'help', heading: 'h3', href: '/help.html' })],
   },
   {
+    name: 'a link that begins on a new line',
+    html: 'See <a href="/help.html"><br>help</a>',
+    blocks: [text({ text: 'See ' }, { text: '\n' }, { text: 'help', href: '/help.html' })],
+  },
+  {
     name: 'lists',
     html: '<ol><li>First</li> <li>Second</li></ol>',
     blocks: [

@@ -71,7 +71,8 @@ export function splitIntoBlocks(nodes: HtmlNode[], outerLook: Look = {}): HtmlBl
 
   function add(node: HtmlNode, look: Look) {
     if (typeof node === 'string') return void runs.push({ ...look, text: node.replace(/[ \t\r\n]+/g, ' ') });
-    if (node.tag === 'br') return void runs.push({ ...look, text: '\n' });
+    // No part of a link: screen readers would find one without a name.
+    if (node.tag === 'br') return void runs.push({ ...look, href: undefined, text: '\n' });
     const blocksOf = entryOf(blocksOfTag, node.tag);
     if (blocksOf) {
       endText();

@@ -103,7 +103,7 @@ test('payment protection is offered once after sign-in; who takes it loses the t
   await page.getByTestId('accountVantelCheckBox').press('Space');
   await changeButton(page).dblclick();
   await expect(page.getByText('You are successfully enrolled in Account Vantel')).toBeVisible();
-  await expect(status(page, 'Enrolled')).toBeVisible();
+  await expect(status(page, 'Enrolled')).toBeInViewport();
   expect(await sandbox.received(vantelPath)).toMatchObject([{ method: 'POST', body: { reason: '' } }]);
 
   await tap(changeButton(page));

@@ -11,7 +11,8 @@ export function useOverlayFocus(topKey: string | undefined) {
       const view = overlay.current as unknown as HTMLElement | null;
       (view?.querySelector<HTMLElement>('[role=dialog]') ?? view)?.focus();
     } else {
-      formerFocus.current?.focus();
+      // The page may have moved on below them.
+      formerFocus.current?.focus({ preventScroll: true });
       formerFocus.current = null;
     }
   }, [topKey]);

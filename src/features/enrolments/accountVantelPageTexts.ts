@@ -1,4 +1,4 @@
-import { cta, html, image, pageTexts, spokenCta, spokenText, text } from '@/content/pageTexts';
+import { cta, html, image, pageTexts, spokenCta, text } from '@/content/pageTexts';
 
 /** Many name the kind of payment protection: `fillAccountVantelType` fills it in. */
 export const accountVantelPageTexts = pageTexts('accountVantel', {
@@ -53,7 +53,6 @@ export const unenrollTexts = pageTexts('accountVantel', {
   unenroll: cta('account-vantel-submit-yes-enroll', 'Yes, unenroll me', 'Yes, unenroll me'),
   keep: cta('account-vantel-submit-skip-enroll', 'Keep Account Vantel'),
   spokenKeep: spokenCta('account-vantel-accessibility-keep-enroll', 'Keep Account Vantel'),
-  close: spokenText('account-vantel-accessibility-close', 'Close the dialog '),
 });
 
 export const agreementEmailTexts = pageTexts('accountVantel', {

@@ -2,17 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { HomeTile } from '@/components/frames/HomeTile';
-import { image, pageTexts, text } from '@/content/pageTexts';
+import { pageTexts, text } from '@/content/pageTexts';
 import { controllerOf } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
+import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
 import { accountVantelPageTexts } from '../accountVantelPageTexts';
 import { fillVantelLabel } from '../fillVantelLabel';
 
 const texts = pageTexts('accountVantel', {
-  logo: image('account-vantel-enroll-logo', 'assets/images/icons/icon_enroll_account_vantel_logo.png'),
   description: text(
     'account-vantel-tile-desc',
     'Account Vantel provides peace of mind knowing your eligible account balance can be paid off if an eligible events occurs.',
@@ -32,7 +32,7 @@ export const AccountVantelTile = observer(function AccountVantelTile() {
         <AppText role="heading" token="headline8" style={styles.title}>
           {fillVantelLabel(accountVantelPageTexts.title)}
         </AppText>
-        <ImageSourceView source={texts.logo} style={styles.logo} />
+        <ImageSourceView source={accountVantelOfferTexts.logo} style={styles.logo} />
       </View>
       <AppText token="bodyText1">{texts.description}</AppText>
       <PrimaryButton

@@ -2,6 +2,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
 import { unenrollTexts as texts } from '../accountVantelPageTexts';
 import { fillVantelLabel } from '../fillVantelLabel';
 
@@ -27,7 +28,7 @@ export async function confirmUnenrollment(): Promise<boolean> {
         { answer: 'keep', label: fillVantelLabel(texts.keep), spoken: texts.spokenKeep, look: 'secondary' },
       ],
       closeAnswer: 'close',
-      closeLabel: texts.close,
+      closeLabel: accountVantelOfferTexts.close,
       closesOutside: true,
     },
     { name: 'Account Vantel Unenroll' },

@@ -10,6 +10,7 @@ import { eecaAnswerTexts as texts } from '../eecaTexts';
 import { enrolledTexts } from '../paperlessTexts';
 import { tellPaperlessEnrolled } from './changePaperless';
 import type { EecaPromptResult } from './EecaController';
+import { showAccountVantelOfferIfDue } from './showAccountVantelOfferIfDue';
 import { trackEeca } from './trackPrompts';
 
 const settings = () => controllerOf(SharedDataRepository).value?.accountSettings;
@@ -18,6 +19,7 @@ const settings = () => controllerOf(SharedDataRepository).value?.accountSettings
 export async function askAfterSignIn() {
   if (settings()?.displayEecaNag) await askForEeca();
   else if (settings()?.displayPaperlessNagDuringLogin) await askForPaperless(hasAcceptedEeca());
+  else await showAccountVantelOfferIfDue();
 }
 
 /** For links to the agreement: who has not accepted it yet can do so. */
@@ -37,9 +39,10 @@ async function askForPaperless(isEecaAccepted: boolean) {
   if (result === 'readAgreement') return askForEeca();
   if (result === 'closed') return;
   if (result === 'enrolled') tellPaperlessEnrolled();
-  if (result === 'failed') return controllerOf(AlertBannerManager).addAlert(notSavedBanner());
-  if (result === 'unknown') return controllerOf(AlertBannerManager).addAlert(doubtBanner());
-  controllerOf(SharedDataRepository).updateSettings({ displayPaperlessNagDuringLogin: false });
+  if (result === 'failed') controllerOf(AlertBannerManager).addAlert(notSavedBanner());
+  else if (result === 'unknown') controllerOf(AlertBannerManager).addAlert(doubtBanner());
+  else controllerOf(SharedDataRepository).updateSettings({ displayPaperlessNagDuringLogin: false });
+  await showAccountVantelOfferIfDue();
 }
 
 /** People see first that the question has gone. */

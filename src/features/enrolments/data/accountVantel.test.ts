@@ -42,6 +42,15 @@ it.each([
   expect(controllerOf(AccountDetailsNotifier).accountVantelStatus).toBe(status);
 });
 
+it('takes the next change at once when the bank is not working on the last one', async () => {
+  const body = { accountVantelPendingAction: 'N', accountSettings: { accountVantelEnrollmentStatus: 'ENROLL' } };
+  await sandbox.answer({ method: 'POST', path: '/api/ac/v1/account/account-vantel', body });
+
+  expect((await changeAccountVantel('enroll')).isRight()).toBe(true);
+  expect(controllerOf(AccountDetailsNotifier).accountVantelStatus).toBe('enroll');
+  expect(pendingStatus()).toBeUndefined();
+});
+
 it('shows at once everywhere that somebody has joined it or left it', async () => {
   LocalStorageService.saveClientProperties({ doesClientAllowAccountVantel: true, accountVantelType: ['PRO'] });
   await changeAccountVantel('enroll');

@@ -5,6 +5,7 @@ import { AccountSettings } from '@/core/models/AccountSettings';
 import { ApiFailure, technicalGlitch } from '@/core/network/ApiFailure';
 import { api } from '@/core/network/api';
 import { outcomeOf } from '@/core/network/outcomeOf';
+import { entryOf } from '@/core/records/json';
 import { nested, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
@@ -19,13 +20,12 @@ const AccountVantelChange = record('AccountVantelEnrollResponse', {
 });
 
 /** What the bank calls a change that it is working on. That takes up to two days, in which it takes no other. */
-const pendingActions = { enroll: 'E', unEnroll: 'U' } as const;
+const pendingActions: Record<string, AccountVantelStatus> = { E: 'enroll', U: 'unEnroll' };
 
 /** What becomes of the payment protection by a change that is under way. */
 export function pendingStatus(): AccountVantelStatus | undefined {
-  const pending = controllerOf(ProfileController).profileInfo.value?.accountVantelPendingAction;
-  if (pending === pendingActions.enroll) return 'enroll';
-  return pending === pendingActions.unEnroll ? 'unEnroll' : undefined;
+  const profile = controllerOf(ProfileController).profileInfo.value;
+  return entryOf(pendingActions, profile?.accountVantelPendingAction ?? '');
 }
 
 /**
@@ -38,10 +38,10 @@ export async function changeAccountVantel(wanted: AccountVantelStatus): Promise<
     isEnrollment ? api.post(path, { reason: '' }, AccountVantelChange) : api.put(path, undefined, AccountVantelChange),
   );
   // The bank may have accepted the request and done nothing.
-  const change = answer.flatMap<true>(({ accountVantelPendingAction, accountSettings }) => {
+  const change = answer.flatMap(({ accountVantelPendingAction: pending, accountSettings }) => {
     const status = accountSettings.accountVantelEnrollmentStatus.toLowerCase();
-    const isDone = accountVantelPendingAction !== '' && status === wanted.toLowerCase();
-    return isDone ? right(true) : left(new ApiFailure(technicalGlitch, undefined, 200));
+    const isDone = pending !== '' && status === wanted.toLowerCase();
+    return isDone ? right(pending) : left(new ApiFailure(technicalGlitch, undefined, 200));
   });
 
   const profile = controllerOf(ProfileController);
@@ -49,12 +49,12 @@ export async function changeAccountVantel(wanted: AccountVantelStatus): Promise<
     const info = await profile.profileInfo.load();
     return info.isRight() ? pendingStatus() === wanted : undefined;
   });
-  if (outcome === 'refused') return change;
+  if (outcome === 'refused') return change.map(() => true);
   if (outcome === 'unknown') {
     profile.profileInfo.drop();
     return left(new ApiFailure(accountVantelNewsTexts.outcomeUnknown));
   }
-  profile.update({ accountVantelPendingAction: pendingActions[wanted] });
+  change.ifRight(accountVantelPendingAction => profile.update({ accountVantelPendingAction }));
   controllerOf(SharedDataRepository).updateSettings({ accountVantelEnrollmentStatus: wanted });
   return right(true);
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
@@ -8,6 +8,7 @@ import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { showTermsSheet } from '@/components/consent/showTermsSheet';
 import { TermsBox } from '@/components/consent/TermsBox';
 import { Form } from '@/components/fields/Form';
+import { PageScrollContext } from '@/components/frames/PageScroll';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { accountVantelDescriptionHtml } from '@/content/accountVantelTexts';
@@ -53,12 +54,17 @@ const Enrollment = observer(function Enrollment({ onLeave }: { onLeave(): void }
   const { accountVantelType } = useController(AccountDetailsNotifier);
   const [vantel] = useState(() => new AccountVantelController());
   const { form, isEnrolled, explainPending, change } = vantel;
+  const pageScroll = useContext(PageScrollContext);
   useEffect(explainPending, [explainPending]);
+  // What a change has changed stands at the top, far above its button.
+  useEffect(() => pageScroll?.toTop(), [pageScroll, isEnrolled]);
   const statusValue = isEnrolled ? texts.enrolled : texts.notEnrolled;
   return (
     <Form refusals={form.refusals}>
       <View style={styles.part}>
-        <AppText token="headline9">{fillText(texts.status, { statusValue })}</AppText>
+        <AppText role="status" token="headline9">
+          {fillText(texts.status, { statusValue })}
+        </AppText>
         <DesignHtmlText
           html={ContentPlaceholders.fill(accountVantelDescriptionHtml(accountVantelType))}
           token="bodyText1"

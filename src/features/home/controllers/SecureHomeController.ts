@@ -9,7 +9,6 @@ import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
-import { showAccountVantelOfferIfDue } from '@/features/enrolments/controllers/showAccountVantelOfferIfDue';
 import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
 import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
@@ -19,7 +18,6 @@ import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary
 import { showEnrolmentPrompt } from '@/features/sign-in/controllers/biometrics';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
-import { router } from '@/navigation/Router';
 import { showNoConnection } from '../components/homeDialogs';
 
 /**
@@ -67,16 +65,14 @@ export class SecureHomeController {
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
     if (LocalStorageService.shouldShowBiometricPrompt) await showEnrolmentPrompt();
     LocalStorageService.setEecaDialogShown(true);
-    await this.checkEsignPrompt();
+    this.checkEsignPrompt();
   }
 
   /** What the bank itself wants to know after a sign-in comes here, one question after the other. */
-  async checkEsignPrompt() {
+  checkEsignPrompt() {
     if (!LocalStorageService.isEecaDialogShown) return;
     LocalStorageService.setEecaDialogShown(false);
-    await askAfterSignIn();
-    // A link in a question may have led away.
-    if (router.location === '/home') await showAccountVantelOfferIfDue();
+    void askAfterSignIn();
   }
 
   private get parts(): Fetched<unknown>[] {

@@ -45,7 +45,7 @@ const Block = observer(function Block({ block, look }: { block: HtmlBlock; look:
       return <Paragraph runs={block.runs} look={look} />;
     case 'item':
       return (
-        <View style={styles.item}>
+        <View style={[styles.item, look.hasMargins && styles.close]}>
           <AppText token={look.token} color={look.textColor} style={styles.mark}>
             {block.mark}
           </AppText>
@@ -107,7 +107,7 @@ const LoneLink = observer(function LoneLink({ run, look }: { run: TextRun; look:
 
 const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook }) {
   const { href } = run;
-  const text = run.isRaised ? raisedText(run.text) : numbersInOnePiece(run.text);
+  const text = run.isRaised ? raisedText(run.text) : inOnePiece(run.text);
   const linkLook = { color: look.linkColor, textDecorationColor: look.linkColor };
   if (href !== undefined) {
     return (
@@ -130,9 +130,9 @@ const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook 
   );
 });
 
-/** Browsers break a phone number at its hyphens; phones do not. */
-const numbersInOnePiece = (text: string) =>
-  text.split(/(\d+(?:-\d+)+)/).map((piece, index) =>
+/** Browsers break phone numbers and "E-Sign" at their hyphens; phones do not. */
+const inOnePiece = (text: string) =>
+  text.split(/(\d+(?:-\d+)+|E-Sign)/).map((piece, index) =>
     index % 2 === 0 ? (
       piece
     ) : (
@@ -154,6 +154,8 @@ const raisedText = (text: string): string => text.replace(/[\d()]/g, character =
 const styles = StyleSheet.create({
   withMargins: { gap: 16 },
   item: { flexDirection: 'row' },
+  // The items of a list belong together.
+  close: { marginVertical: -5 },
   mark: { minWidth: 20 },
   rest: { flex: 1 },
   row: { flexDirection: 'row', paddingLeft: 1, paddingTop: 1, marginBottom: -1 },

@@ -132,7 +132,7 @@ const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook 
 
 /** Browsers break phone numbers and "E-Sign" at their hyphens; phones do not. */
 const inOnePiece = (text: string) =>
-  text.split(/(\d+(?:-\d+)+|E-Sign)/).map((piece, index) =>
+  text.split(/(\d+(?:-\d+)+|E-Sign)/i).map((piece, index) =>
     index % 2 === 0 ? (
       piece
     ) : (

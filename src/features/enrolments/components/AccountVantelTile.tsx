@@ -4,7 +4,7 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { HomeTile } from '@/components/frames/HomeTile';
 import { pageTexts, text } from '@/content/pageTexts';
 import { controllerOf } from '@/core/scopes/useController';
-import { PrimaryButton } from '@/design-system/buttons/DesignButton';
+import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -29,20 +29,15 @@ export const AccountVantelTile = observer(function AccountVantelTile() {
   return (
     <HomeTile>
       <View style={styles.head}>
-        <AppText role="heading" token="headline8" style={styles.title}>
+        <AppText role="heading" token="headline7" letterSpacing={0} style={styles.title}>
           {fillVantelLabel(accountVantelPageTexts.title)}
         </AppText>
         <ImageSourceView source={accountVantelOfferTexts.logo} style={styles.logo} />
       </View>
       <AppText token="bodyText1">{texts.description}</AppText>
-      <PrimaryButton
-        size="mediumSmall"
-        testID="accountVantelEnrollButton"
-        aria-label={texts.enrollAccessibility}
-        onPress={open}
-      >
+      <SecondaryButton testID="accountVantelEnrollButton" aria-label={texts.enrollAccessibility} onPress={open}>
         {fillVantelLabel(texts.enroll)}
-      </PrimaryButton>
+      </SecondaryButton>
     </HomeTile>
   );
 });

@@ -100,6 +100,12 @@ test('payment protection is offered once after sign-in; who takes it loses the t
   await tap(page.getByRole('button', { name: 'Decline to enroll in paperless' }));
   await expect(heading(page, 'Enroll in Account Vantel pro')).toBeVisible();
   await tap(page.getByRole('button', { name: /^Learn More/ }));
+  await expect(status(page, 'Not Enrolled')).toBeVisible();
+
+  await openApp('/');
+  await signIn(page, 'eva_moss');
+  await expect(page.getByText('You’re not protected with Account Vantel pro')).toBeVisible();
+  await page.getByTestId('accountVantelEnrollButton').click();
   await page.getByTestId('accountVantelCheckBox').press('Space');
   await changeButton(page).dblclick();
   await expect(page.getByText('You are successfully enrolled in Account Vantel')).toBeVisible();

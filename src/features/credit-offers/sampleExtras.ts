@@ -1,7 +1,7 @@
 import type { BalanceTransferHistoryItem } from './data/balanceTransferHistory';
 import type { BalanceTransferOffer } from './data/balanceTransferOffers';
 
-export const sampleOffer: BalanceTransferOffer = {
+const sampleOffer: BalanceTransferOffer = {
   promoId: '88012345',
   btOfferEndDate: '2027-02-14',
   promoApr: 0,

@@ -88,26 +88,13 @@ test('every refusal has its words and its button', async ({ openApp, page, sandb
   }
 });
 
-test('without a signal the app says so and asks nobody', async ({ openApp, page, sandbox }) => {
-  await openApp('/?as=nobody');
-  await sandbox.answer({ path: '/robots.txt', status: 0 });
-  await signIn(page, 'jane_roe');
-
-  await expect(errorDialog(page)).toContainText('There’s a connectivity issue at the moment.');
-  expect(await sandbox.received(native('authorization'))).toEqual([]);
-});
-
 for (const [step, path] of Object.entries({
   'the identity provider': native('authorization'),
   'the account': '/api/ac/v1/account/shared-data',
 })) {
   test(`a connection that breaks on the way to ${step} is no fault of the bank`, async ({ openApp, page, sandbox }) => {
     await openApp('/?as=nobody');
-    await sandbox.answer(
-      { path: '/robots.txt', status: 404, times: 1 },
-      { path: '/robots.txt', status: 0 },
-      { path, status: 0 },
-    );
+    await sandbox.answer({ path: '/robots.txt', status: 0 }, { path, status: 0 });
     await signIn(page, 'jane_roe');
 
     await expect(errorDialog(page)).toContainText('There’s a connectivity issue at the moment.');
@@ -121,6 +108,7 @@ test('an account that cannot be opened leaves its visitor signed out', async ({ 
 
   await expect(errorDialog(page)).toContainText("We're experiencing a technical issue.");
   await close(errorDialog(page));
+  expect(await sandbox.received(events)).toEqual([]);
   await logInButton(page).click();
   await expect(home(page)).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { reaction } from 'mobx';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { session } from '@/core/session/Session';
 import { migrateStorage } from '@/core/storage/migrateStorage';
+import { pageIsComplete } from '@/core/util/pageIsComplete';
 import { signInRoute } from '@/features/sign-in/signInRoute';
 import { router } from '@/navigation/Router';
 import { eulaVersionChanged, redirect } from '@/navigation/redirect';
@@ -23,12 +24,6 @@ export async function startApp() {
   // While people read or type: the next page is there when they want it.
   setTimeout(() => startStep('other pages', () => import('@/later')), 3000);
 }
-
-const pageIsComplete = () =>
-  new Promise(resolve => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: 1000 });
-    else setTimeout(resolve, 100);
-  });
 
 async function openFirstPage() {
   if (process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox') await require('./testBuild').startAs();

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { secureAlerts } from '@/content/contentLists';
-import { prefetchSignedInContent } from '@/content/fetching/prefetchContent';
+import { fetchHomeContent, fetchOtherContent } from '@/content/fetching/prefetchBrandContent';
 import { issuer } from '@/content/issuer';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandModel } from '@/core/brand/BrandModel';
@@ -56,7 +56,7 @@ export async function startAs() {
   BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
   await Promise.all([
     controllerOf(SharedDataRepository).get(),
-    brand ? prefetchSignedInContent() : secureAlerts.fetch(),
+    brand ? fetchHomeContent().then(fetchOtherContent) : secureAlerts.fetch(),
   ]);
   session.open();
 }

@@ -51,7 +51,7 @@ function startRedirect(location: string): string | undefined {
 const TesselRouteGuard = {
   /** Tokens outlive the app, so one alone opens nothing: somebody must have signed in during this run. */
   async isAuthenticated(): Promise<boolean> {
-    return session.isOpen && Boolean(await SecureStorageService.getAccessToken());
+    return Boolean(session.newToken ?? (session.isOpen && (await SecureStorageService.getAccessToken())));
   },
 
   async redirect(location: string): Promise<string | undefined> {

@@ -8,7 +8,7 @@ import { router } from './Router';
  * nothing that hangs or fails keeps the account open.
  */
 export async function signOut() {
-  if (!session.isOpen) return;
+  if (!session.isOpen && !session.newToken) return;
   session.end();
   router.closeTabs();
   LocalStorageService.setWrongPasswordCount(0);

@@ -1,4 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { SharedData } from '@/core/models/SharedData';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../sandbox/startSandbox';
@@ -9,7 +14,8 @@ import { errorTexts } from '../errorTexts';
 import { shownEulaVersion } from '../legalTexts';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
-import { fetchEula, prefetchGlobalContent, prefetchSignedInContent } from './prefetchContent';
+import { fetchHomeContent, fetchOtherContent } from './prefetchBrandContent';
+import { fetchEula, prefetchGlobalContent } from './prefetchContent';
 
 const sandbox = startSandbox();
 beforeEach(() => {
@@ -124,23 +130,49 @@ it('keeps the brand’s own phone number when the server fails', async () => {
 });
 
 describe('after sign-in', () => {
-  it.each([true, false])('fetches pages about rewards where the account has some: %s', async withRewards => {
-    const result = await prefetchSignedInContent({ withRewards });
+  afterEach(() => session.end());
 
-    expect(result.isRight()).toBe(true);
+  it('asks for each page once, and for those about rewards only where the account has some', async () => {
+    const accountSettings = { ...SharedData.empty.accountSettings, isRewardsEnabled: false };
+    controllerOf(SharedDataRepository).show({ ...SharedData.empty, accountSettings });
+    await fetchHomeContent();
+    expect(await contentRequests()).toContain(homePath);
+    await fetchOtherContent();
     const paths = await contentRequests();
-    expect(paths).toContain(homePath);
-    expect(paths.some(path => path.includes('/rewards/'))).toBe(withRewards);
+    expect(paths.filter(path => path.includes('/rewards/'))).toEqual([]);
+    expect(paths).toHaveLength(new Set(paths).size);
+
+    controllerOf(SharedDataRepository).updateSettings({ isRewardsEnabled: true });
+    await fetchOtherContent();
+    expect((await contentRequests()).some(path => path.includes('/rewards/'))).toBe(true);
   });
 
-  it('tells when the home page is missing and shows the others all the same', async () => {
+  it('keeps nobody waiting: what the home shows has 3 s, and what is late shows when it comes', async () => {
+    await sandbox.changeContent('secure_home_page', { texts: { title: 'Late' } });
+    await sandbox.changeContent('account_setting_main_page', { texts: { title: 'In time' } });
+    await sandbox.answer({ path: homePath, delayMs: 200 });
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const fetching = fetchHomeContent();
+    await jest.advanceTimersByTimeAsync(3000);
+    jest.useRealTimers();
+    await fetching;
+
+    expect(textOf(contentStore, 'accountSettingMainPage', 'title')).toBe('In time');
+    expect(textOf(contentStore, 'secureHomePage', 'title')).toBeUndefined();
+    await waitFor(() => expect(textOf(contentStore, 'secureHomePage', 'title')).toBe('Late'));
+  });
+
+  it('shows the other pages although one is broken, and nothing after a log-out', async () => {
     await sandbox.changeContent('promo_plans', { texts: { title: 'Plans' } });
     await sandbox.answer({ path: homePath, status: 500 });
-
-    const result = await prefetchSignedInContent();
-
-    expect(result.isRight()).toBe(false);
+    await fetchHomeContent();
+    await fetchOtherContent();
     expect(textOf(contentStore, 'promoPlans', 'title')).toBe('Plans');
+
+    const fetching = fetchOtherContent();
+    session.end();
+    await fetching;
+    expect(contentStore.page('promoPlans')).toBeUndefined();
   });
 
   it('gives brands without a look of their own the default brand’s backgrounds', async () => {
@@ -148,7 +180,7 @@ describe('after sign-in', () => {
     const images = { 'secure-home-auto-pay-bg': '/en/harbor/assets/a.png', 'other-image': '/en/harbor/assets/b.png' };
     await sandbox.changeContent('secure_home_page', { images });
 
-    await prefetchSignedInContent();
+    await fetchHomeContent();
 
     const page = contentStore.page('secureHomePage');
     expect(page?.images.get('secure-home-auto-pay-bg')?.path).toBe('/en/tesselcashback/assets/a.png');

@@ -1,13 +1,8 @@
-import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
-import { ApiFailure } from '@/core/network/ApiFailure';
-import { type Either, left, right } from '@/core/result/Either';
 import { shareRunning } from '@/core/util/shareRunning';
-import { fetchClientVariables } from '../clientVariables';
-import { errorMessages, onboardingSlides, publicAlerts, secureAlerts } from '../contentLists';
+import { errorMessages, onboardingSlides, publicAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
 import { remoteIconRegistry } from '../icons/RemoteIconRegistry';
-import type { SubCapabilityId } from '../SubCapabilityId';
-import { brandPages, globalPages, isRewardsPage } from './contentPages';
+import { globalPages } from './contentPages';
 import { fetchPage } from './fetchPage';
 
 /** Brings the licence agreement up to date. A new version counts at once: the cardholder has to accept it. */
@@ -30,31 +25,3 @@ export const prefetchGlobalContent = shareRunning(async () => {
   ]);
   contentStore.loadGlobalContent();
 });
-
-/** Pages that a brand can do without. */
-const optionalPages: SubCapabilityId[] = [
-  'accountVantel',
-  'replaceCard',
-  'billpayPaymentActivityDetailsPage',
-  'balanceTransferHome',
-  'btOfferPage',
-  'noBtOfferPage',
-  'balanceTransferEnterInformation',
-];
-
-/**
- * Fetches and shows the signed-in brand's content. Where a page is missing the others are there all the same, but it
- * counts as a failure.
- */
-export async function prefetchSignedInContent({ withRewards = true } = {}): Promise<Either<ApiFailure, void>> {
-  contentStore.clearBrandContent();
-  const pages = brandPages.filter(page => withRewards || !isRewardsPage(page));
-  const [answers] = await Promise.all([
-    Promise.all(pages.map(page => fetchPage(page))),
-    fetchClientVariables('brandSpecific'),
-    secureAlerts.fetch(),
-  ]);
-  contentStore.loadBrandContent();
-  const isComplete = answers.every((answer, index) => answer.isRight() || optionalPages.includes(pages[index]));
-  return isComplete ? right(undefined) : left(new ApiFailure(ApiErrorMapper.source.glitchText));
-}

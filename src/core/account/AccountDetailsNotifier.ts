@@ -4,6 +4,7 @@ import type { PromoPlan } from '../models/SharedData';
 import { controllerOf } from '../scopes/useController';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import type { CalendarDate } from '../util/dates/CalendarDate';
+import { compareDays } from '../util/dates/compareDays';
 import { EasternTime } from '../util/dates/EasternTime';
 import { AccountSummaryCache } from './AccountSummaryCache';
 import { SharedDataRepository } from './SharedDataRepository';
@@ -30,7 +31,7 @@ export class AccountDetailsNotifier {
       plan.expirationDate !== null &&
       plan.expirationDate >= today;
     const plans = controllerOf(SharedDataRepository).value?.promoPlans ?? [];
-    return plans.filter(isRunning).sort((a, b) => a.expirationDate.localeCompare(b.expirationDate));
+    return plans.filter(isRunning).sort((a, b) => compareDays(a.expirationDate, b.expirationDate));
   }
 
   get shouldShowPromoPlans(): boolean {

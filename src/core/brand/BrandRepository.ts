@@ -34,9 +34,12 @@ export const BrandRepository = {
 
 /** Lets the app serve another brand that the cardholder has added. */
 export function switchBrand(brand: BrandModel) {
+  const site = publicSiteOf(brand);
   runInAction(() => {
+    // Until an account of this brand names another.
+    if (site !== CurrentBrand.publicSiteName) BrandRepository.setPrivateSiteName(site);
     BrandRepository.setBrandKey(brand.brandId);
-    BrandRepository.setPublicSiteName(publicSiteOf(brand));
+    BrandRepository.setPublicSiteName(site);
   });
 }
 

@@ -1,6 +1,7 @@
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { CurrentBrand } from '../brand/CurrentBrand';
 import { EnvironmentEndpoints } from '../environment/EnvironmentEndpoints';
+import { session } from '../session/Session';
 import { SecureStorageService } from '../storage/SecureStorageService';
 import { botProtectionToken } from './botProtectionToken';
 import { cacheControl } from './cacheControl';
@@ -125,7 +126,8 @@ const authorization = ({ accessToken, clientId = CurrentBrand.privateSiteName }:
   'X-Accountcenter-Client': clientId,
 });
 
-const bearer = async (token?: string) => `Bearer ${token ?? (await SecureStorageService.getAccessToken()) ?? ''}`;
+const bearer = async (token = session.newToken) =>
+  `Bearer ${token ?? (await SecureStorageService.getAccessToken()) ?? ''}`;
 
 /** Asks for all values at once, which is faster, and nobody can switch to another brand in between. */
 async function collected(headers: Record<string, string | Promise<string>>): Promise<HeaderSet> {

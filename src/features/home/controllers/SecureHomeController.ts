@@ -2,12 +2,11 @@ import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { loadUserProperties } from '@/core/brand/clientProperties';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { shareRunning } from '@/core/util/shareRunning';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
@@ -30,16 +29,21 @@ export class SecureHomeController {
   private isSignInReported = false;
 
   /**
-   * At each entry: asks for what nobody has asked for yet. Gives the figures of the account, without which it cannot be
-   * used. It only reads, so it can begin before the session is open.
+   * Asks for what nobody has asked for yet. It only reads, so that a sign-in can begin with it before the session is
+   * open; the page then joins in.
    */
-  load() {
+  readonly load = shareRunning(async () => {
     for (const part of this.parts) void part.get();
-    const summary = controllerOf(AccountSummaryCache).get();
-    const account = controllerOf(SharedDataRepository).get();
-    const brand = loadUserProperties(CurrentBrand.brandKey);
-    void PerformanceMonitor.timeAction('Secure Home', () => Promise.all([summary, account, brand]));
-    return summary;
+    await PerformanceMonitor.timeAction('Secure Home', () =>
+      Promise.all([controllerOf(AccountSummaryCache).get(), controllerOf(SharedDataRepository).get()]),
+    );
+  });
+
+  /** For an account that belongs to another client than the one in whose name it was asked for. */
+  startOver() {
+    const account: Fetched<unknown> = controllerOf(SharedDataRepository);
+    for (const part of this.parts) if (part !== account) part.drop();
+    for (const part of this.parts) void part.get();
   }
 
   /** Asks for everything anew. */

@@ -6,6 +6,7 @@ import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { BalanceTransferHomeTile } from '@/features/credit-offers/components/BalanceTransferHomeTile';
 import { BalanceTransferController } from '@/features/credit-offers/controllers/BalanceTransferController';
@@ -33,14 +34,38 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
   const home = useController(SecureHomeController);
   const { shouldShowPromoPlans, shouldShowAccountVantelTile } = useController(AccountDetailsNotifier);
   const summary = useController(AccountSummaryCache).value;
-  const account = useController(SharedDataRepository).value?.accountSettings;
-  const isCardUpgraded = account?.isProductTradeInProgress;
   const biometricKind = useBiometricKind();
   const brand = LocalStorageService.readClientCapabilities();
+  useEffect(() => void home.load(), [home]);
+
+  return (
+    <>
+      <PageFrame testID="secureHomePage" entry="shortRise" header={<HomeHeader />} onRefresh={home.refresh}>
+        {useController(NewPayments).hasAny ? <NewPaymentNotice /> : null}
+        <PaymentTile />
+        <RecentTransactions />
+        {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
+        {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
+        {useController(BalanceTransferController).hasOffers ? <BalanceTransferHomeTile /> : null}
+        {shouldShowAccountVantelTile ? <AccountVantelTile /> : null}
+        {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
+        {summary && !isPaperless(summary) ? <PaperlessHomeTile /> : null}
+        {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}
+      </PageFrame>
+      {session.isOpen ? <Greeting extra={extra} /> : null}
+    </>
+  );
+});
+
+/** What the home reports and asks by itself. The page is drawn earlier, while the sign-in can still fail. */
+const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
+  const home = useController(SecureHomeController);
+  const figures = useController(AccountSummaryCache);
+  const isCardUpgraded = useController(SharedDataRepository).value?.accountSettings.isProductTradeInProgress;
 
   useEffect(() => {
-    void home.load().then(figures => figures.fold(showOutage, () => undefined));
-  }, [home]);
+    void figures.get().then(answer => answer.fold(showOutage, () => undefined));
+  }, [figures]);
   useEffect(() => {
     if (isSignIn(extra)) void home.reportSignIn(extra);
   }, [home, extra]);
@@ -49,21 +74,7 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
   }, [isCardUpgraded]);
   useTrackedPage('Secure Home', { loggedIn: true });
   useSurveyScreen('Secure Home');
-
-  return (
-    <PageFrame testID="secureHomePage" entry="shortRise" header={<HomeHeader />} onRefresh={home.refresh}>
-      {useController(NewPayments).hasAny ? <NewPaymentNotice /> : null}
-      <PaymentTile />
-      <RecentTransactions />
-      {brand.derivedCardLockUnlockEnabled ? <CardLockTile /> : null}
-      {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
-      {useController(BalanceTransferController).hasOffers ? <BalanceTransferHomeTile /> : null}
-      {shouldShowAccountVantelTile ? <AccountVantelTile /> : null}
-      {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
-      {summary && !isPaperless(summary) ? <PaperlessHomeTile /> : null}
-      {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}
-    </PageFrame>
-  );
+  return null;
 });
 
 /** Links bring extras of their own. */

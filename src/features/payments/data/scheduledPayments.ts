@@ -7,6 +7,7 @@ import { Fetched } from '@/core/network/Fetched';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import { calendarDate, flag, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { AutoPaymentType } from '@/features/automatic-payments/data/autoPay';
 import { paymentActivityTexts as texts } from '../paymentActivityTexts';
 
@@ -62,6 +63,6 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
   get upcoming(): readonly ScheduledPayment[] {
     const isUpcoming = ({ tranStatus }: ScheduledPayment) => ['Scheduled', 'Processing'].includes(tranStatus);
     const dayOf = ({ tranDate }: ScheduledPayment) => tranDate ?? '';
-    return (this.value ?? []).filter(isUpcoming).sort((a, b) => dayOf(a).localeCompare(dayOf(b)));
+    return (this.value ?? []).filter(isUpcoming).sort((a, b) => compareDays(dayOf(a), dayOf(b)));
   }
 }

@@ -1,19 +1,24 @@
+import { when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { prefetchSignedInContent } from '@/content/fetching/prefetchContent';
+import { fetchHomeContent, fetchOtherContent } from '@/content/fetching/prefetchBrandContent';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { loadUserProperties } from '@/core/brand/clientProperties';
-import { CrashLog } from '@/core/crash/CrashLog';
 import { technicalGlitch } from '@/core/network/ApiFailure';
+import { jsonAt } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { pageIsComplete } from '@/core/util/pageIsComplete';
+import { SecureHomeController } from '@/features/home/controllers/SecureHomeController';
 import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { signOut } from '@/navigation/signOut';
 import type { IdentityReply } from '@/platform/OktaServiceApi';
 import { showLoginError } from '../components/showLoginError';
 import { findNetworkFailure } from '../data/askIdentityProvider';
@@ -23,59 +28,95 @@ import { LoginController } from './LoginController';
 /** What is left to do when the loader has gone, such as to say what went wrong. */
 export type NextStep = (() => unknown) | undefined;
 
-/** Leads from the identity provider's yes to the open account. Call it below a loader. */
+/**
+ * Leads from the identity provider's yes to the open account. Call it below a loader: the home is drawn there while the
+ * sign-in can still fail.
+ */
 export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
-  await keepBiometricsToOwner(signIn.username);
-  // Who comes in by face or finger has a refresh token already, and may get no other.
-  const keepRefreshToken = signIn.loginType === 'biometric';
-  if (!(await SecureStorageService.saveTokens(reply, { keepRefreshToken }))) return giveUp;
-  if (!(await prepareAccount())) {
-    // Nobody gets in with them, so nobody needs them any more.
-    await SessionService.dropTokens();
+  const accessToken = jsonAt(reply.tokens, 'accessToken');
+  if (typeof accessToken !== 'string' || !accessToken) return giveUp;
+
+  controllerOf(AlertBannerManager).clear();
+  session.begin(accessToken);
+  const { scope } = session;
+  const isLoggedOut = () => session.scope !== scope;
+  // Somebody may come back to the phone after too long. Then they are logged out, and the bank's answers never come.
+  const isReady = await Promise.race([prepareAccount(reply, signIn), when(isLoggedOut)]);
+  if (isLoggedOut()) return undefined;
+  if (!isReady) {
     const networkFailure = await findNetworkFailure();
     return () => giveUp(networkFailure?.message);
   }
-  await rememberUser(signIn.username);
-  controllerOf(AlertBannerManager).clear();
-  // Only now: whatever opens with the session may count on the account's data and content.
+  clearForm();
+  // Only now: whatever opens with the session may count on the account's data and tokens.
   session.open();
   AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', {
     loggedIn: true,
     loginType: signIn.loginType,
   });
-  await DashboardShellRoutes.goHome(signIn);
+  // It has time until the home says what is owed.
+  void controllerOf(AccountSummaryCache).get().then(pageIsComplete).then(fetchOtherContent);
   return undefined;
 }
 
-/** Fetches what every signed-in page needs. */
-async function prepareAccount(): Promise<boolean> {
-  const { brandKey, publicSiteName } = CurrentBrand;
-  // The requests name the client by it; the account's own answer corrects it.
-  BrandRepository.setPrivateSiteName(publicSiteName);
-  const [account, hasCapabilities] = await Promise.all([
-    controllerOf(SharedDataRepository).get(),
-    !LocalStorageService.hasNoClientCapabilities || loadUserProperties(brandKey).then(answer => answer.isRight()),
-  ]);
-  if (!hasCapabilities || !account.isRight() || !account.value.privateSiteName) return false;
+/** False when the tokens cannot be stored, or when the bank does not say whose account it is and what the card offers. */
+async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promise<boolean> {
+  // The figures take longest, so they go first: there are only a few connections at a time.
+  void controllerOf(AccountSummaryCache).get();
+  const account = controllerOf(SharedDataRepository).get();
+  const brand = loadUserProperties(CurrentBrand.brandKey);
+  if (!(await storeTokens(reply, signIn))) return false;
+  await rememberUser(signIn.username);
+  // What was stored when the card was added does as well.
+  if (LocalStorageService.hasNoClientCapabilities && !(await brand).isRight()) return false;
 
-  const { privateSiteName, accountSettings } = account.value;
-  BrandRepository.setPrivateSiteName(privateSiteName);
-  const content = await prefetchSignedInContent({ withRewards: accountSettings.isRewardsEnabled });
-  if (!content.isRight()) void CrashLog.recordError('AEM Called post login failed');
-  return content.isRight();
+  const home = controllerOf(SecureHomeController);
+  void home.load();
+  await fetchHomeContent();
+  await DashboardShellRoutes.goHome(signIn);
+
+  const answer = await account;
+  const site = answer.isRight() && answer.value.privateSiteName;
+  if (!site) return false;
+  if (site !== CurrentBrand.privateSiteName) {
+    BrandRepository.setPrivateSiteName(site);
+    home.startOver();
+    await fetchHomeContent();
+  }
+  return true;
 }
 
+/** False when the phone cannot keep the tokens. Those that nobody keeps must not stay alive. */
+async function storeTokens(reply: IdentityReply, { username, loginType }: SignInExtra): Promise<boolean> {
+  await keepBiometricsToOwner(username);
+  // Who comes in by face or finger has a refresh token already, and may get no other.
+  const isStored = await SecureStorageService.saveTokens(reply, { keepRefreshToken: loginType === 'biometric' });
+  if (!isStored) {
+    for (const name of ['accessToken', 'refreshToken']) {
+      const token = jsonAt(reply.tokens, name);
+      if (typeof token === 'string') SessionService.revokeToken(token);
+    }
+  }
+  return isStored;
+}
+
+/** The identity provider knows the name, whatever becomes of the account. */
 async function rememberUser(username: string) {
+  const { rememberUsername } = controllerOf(LoginController);
+  if (rememberUsername || LocalStorageService.isBiometricEnabled) await SecureStorageService.saveUserId(username);
+}
+
+function clearForm() {
   const login = controllerOf(LoginController);
   const { rememberUsername } = login;
-  if (rememberUsername || LocalStorageService.isBiometricEnabled) await SecureStorageService.saveUserId(username);
   if (rememberUsername) AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Remember Device', { loggedIn: true });
   login.fill(rememberUsername ? login.username : '');
 }
 
 async function giveUp(message = technicalGlitch) {
-  // What is known of the account by now must not meet the next one.
-  session.end();
+  // The bank may have refused the name under which it was asked.
+  BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
+  await signOut();
   await SignInRoutes.goSignIn();
   showLoginError(message);
 }

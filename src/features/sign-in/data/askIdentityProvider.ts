@@ -14,8 +14,6 @@ export const findNetworkFailure = async () =>
 export async function askIdentityProvider(
   step: () => Promise<IdentityReply>,
 ): Promise<Either<ApiFailure, IdentityReply>> {
-  const failure = await findNetworkFailure();
-  if (failure) return left(failure);
   try {
     return right(await step());
   } catch (error) {

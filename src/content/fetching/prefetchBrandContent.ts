@@ -1,0 +1,48 @@
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { withTimeLimit } from '@/core/network/http';
+import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { fetchClientVariables } from '../clientVariables';
+import { secureAlerts } from '../contentLists';
+import { contentStore } from '../contentStore';
+import type { SubCapabilityId } from '../SubCapabilityId';
+import { brandPages, isRewardsPage } from './contentPages';
+import { fetchPage } from './fetchPage';
+
+/** Whose words the home shows. */
+const homePages: readonly SubCapabilityId[] = [
+  'secureHomePage',
+  'brandSpecficCommonIcons',
+  'accountSettingMainPage',
+  'cardLockUnlockPage',
+  'balanceTransferHome',
+  'paperlessnotEnrolledHomeTile',
+];
+
+/** Brings up to date what the home shows of the brand's content. After 3 s it goes on without the rest. */
+export async function fetchHomeContent() {
+  const { signal } = session.scope;
+  const show = () => {
+    if (!signal.aborted) contentStore.loadBrandContent();
+  };
+  const fetching = Promise.all([
+    ...homePages.map(page => fetchPage(page)),
+    fetchClientVariables('brandSpecific'),
+    secureAlerts.fetch(),
+  ]);
+  // What is late shows when it comes.
+  await withTimeLimit(fetching.then(show), 3000).catch(show);
+}
+
+/** Brings the brand's other content up to date. It shows when all of it is there. */
+export async function fetchOtherContent() {
+  const { signal } = session.scope;
+  const hasRewards = controllerOf(SharedDataRepository).value?.accountSettings.isRewardsEnabled !== false;
+  const pages = brandPages.filter(page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page))).values();
+  const fetchInTurn = async () => {
+    for (const page of pages) if (!signal.aborted) await fetchPage(page);
+  };
+  // A few at a time: the pages that people open meanwhile need connections, too.
+  await Promise.all([fetchInTurn(), fetchInTurn(), fetchInTurn()]);
+  if (!signal.aborted) contentStore.loadBrandContent();
+}

@@ -105,7 +105,7 @@ export const settingsActivationTexts: typeof publicActivationTexts = pageTexts('
   activateNow: text('as-card-activation-activate-now-text', 'Activate now'),
 });
 
-/** What only the fields in the settings say: the most of it when they are empty and should not be. */
+/** What only the fields in the settings say, most of it when they are empty and should not be. */
 export const settingsFieldTexts = pageTexts('cardActivationAccountSettingsPage', {
   cardNumber: text('as-card-activation-creditcard-no-label-error-text', 'Card Number is required'),
   expirationDate: text('as-card-activation-expiration-label-error-text', 'Expiration Date is required'),

@@ -15,7 +15,7 @@ export interface CardActivated {
   title: string;
   message: string;
   /** Payment protection that has come along. */
-  protection?: string;
+  protection?: { title: string; details: string };
   /** The card was not active before: fireworks. */
   isNews: boolean;
   wayOn: { label: string; spoken?: string };
@@ -73,9 +73,12 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
         {protection ? (
           <View style={styles.protection}>
             <ImageSourceView source={accountVantelOfferTexts.logo} style={styles.logo} />
-            <AppText token="bodyText1" weight={700} style={styles.words}>
-              {protection}
-            </AppText>
+            <View style={styles.words}>
+              <AppText token="bodyText1" weight={700}>
+                {protection.title}
+              </AppText>
+              <AppText token="bodyText2">{protection.details}</AppText>
+            </View>
           </View>
         ) : null}
       </SuccessDialog>
@@ -89,5 +92,5 @@ const styles = StyleSheet.create({
   message: { textAlign: 'center' },
   protection: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   logo: { width: 50, height: 50 },
-  words: { flexShrink: 1 },
+  words: { flex: 1, gap: 4 },
 });

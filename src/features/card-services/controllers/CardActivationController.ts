@@ -11,6 +11,7 @@ import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { isRefused } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
+import { accountVantelNewsTexts } from '@/features/enrolments/accountVantelPageTexts';
 import { offerAccountVantel } from '@/features/enrolments/controllers/offerAccountVantel';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { cardActivatedTexts } from '../activationTexts';
@@ -81,7 +82,9 @@ export class CardActivationController {
 async function offerProtection({ accountVantel, aluToken }: CardActivation) {
   const offer = await offerAccountVantel({ eligibility: accountVantel, reason: 'activate', aluToken });
   if (!offer || offer.outcome === 'declined') return undefined;
-  const { successful, ready, enrolled } = cardActivatedTexts;
-  const protection = offer.outcome === 'enrolled' ? fillAccountVantelType(enrolled, offer.label) : undefined;
-  return { title: successful, message: ready, protection };
+  const news = { title: cardActivatedTexts.successful, message: cardActivatedTexts.ready };
+  if (offer.outcome === 'failed') return news;
+  const fill = (text: string) => fillAccountVantelType(text, offer.label);
+  const protection = { title: fill(cardActivatedTexts.enrolled), details: fill(accountVantelNewsTexts.enrolled) };
+  return { ...news, protection };
 }

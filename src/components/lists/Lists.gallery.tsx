@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { Unfolding } from '../measuring/Unfolding';
+import { AmountRow } from './AmountRow';
 import { DetailRow } from './DetailRow';
 import { EdgeFadeScrollWrapper } from './EdgeFadeScrollWrapper';
 import { LinkList } from './LinkList';
@@ -26,6 +27,12 @@ export default observer(function ListsGallery() {
       <Example name="ListSectionHeader">
         <View style={styles.fullWidth}>
           <ListSectionHeader aria-label="5th March 2024">3/5/2024</ListSectionHeader>
+        </View>
+      </Example>
+      <Example name="AmountRow">
+        <View style={styles.fullWidth}>
+          <AmountRow title="OAK & PINE HARDWARE" note="03/05/2024" amount="$47.99" onPress={() => undefined} />
+          <AmountRow title="Used on 3/5/2024" note="1/5/2024" amount="$10.00" />
         </View>
       </Example>
       <Example name="DetailRow">

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { AmountRow } from '@/components/lists/AmountRow';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { spokenDigits } from '@/core/util/formatting/speech';
-import { PaymentActivityRow } from '@/features/payments/components/PaymentActivityRow';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
 import { type BalanceTransferHistoryItem, BalanceTransferStatus } from '../data/balanceTransferHistory';
 import { BalanceTransferStatusLabel } from './BalanceTransferStatusLabel';
@@ -18,7 +18,7 @@ export const BalanceTransferHistoryRow = observer(function BalanceTransferHistor
   const { bankName, accountNoEndingIn, requestedDate, status } = transfer;
   const amount = formatCurrency(transfer.amount);
   return (
-    <PaymentActivityRow
+    <AmountRow
       testID="balanceTransferHistoryContainer"
       title={`${bankName} ${dash}${accountNoEndingIn}`}
       note={formatDateMmDdYyyy(requestedDate)}

@@ -21,8 +21,8 @@ export const RecentTransactions = observer(function RecentTransactions() {
       <AppText role="heading" testID="recentTransactionsTitle" token="headline7" letterSpacing={0}>
         {texts.title}
       </AppText>
-      {/* The rows go from edge to edge, and keep their texts on the page's grid. */}
-      <View style={{ marginHorizontal: -usePageSpace().side }}>
+      {/* With their own room, the texts of the rows stand below those of the page. */}
+      <View style={{ marginHorizontal: 14 - usePageSpace().side }}>
         <FetchedPart of={useController(TransactionsRepository)}>
           {({ transactions }) =>
             groupTransactions(transactions.slice(0, shownCount), transactions.length < shownCount).map(

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { AmountRow } from '@/components/lists/AmountRow';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -9,7 +10,6 @@ import { isInBlackoutPeriod } from '@/features/automatic-payments/isInBlackoutPe
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import type { ScheduledPayment } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
-import { PaymentActivityRow } from './PaymentActivityRow';
 
 export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props: {
   payment: ScheduledPayment;
@@ -20,7 +20,7 @@ export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props
   const hasDay = !isAutopay || !isInBlackoutPeriod();
   const status = isAutopay ? texts.scheduledPaymentAutopayHeader : tranStatus === 'Processing' ? tranStatus : '';
   return (
-    <PaymentActivityRow
+    <AmountRow
       testID={`scheduledItem${index}`}
       title={hasDay ? formatDateMmDdYyyy(tranDate) : '-'}
       note={`••••${accountEndingIn}`}

@@ -1,10 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
-import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { TapArea } from '@/design-system/touch/TapArea';
+import { AmountRow } from '@/components/lists/AmountRow';
 import { activityTitle, earnedText } from '../controllers/rewardActivity';
 import type { RewardTransaction } from '../data/rewardsSummary';
 
@@ -17,38 +12,17 @@ interface RewardActivityRowProps {
 /** One reward in a list; it leads to its page. */
 export const RewardActivityRow = observer(function RewardActivityRow(props: RewardActivityRowProps) {
   const { transaction, testID, onPress } = props;
+  const title = activityTitle(transaction);
+  const amount = earnedText(transaction);
   return (
-    <TapArea
+    <AmountRow
       testID={testID}
-      aria-label={`${activityTitle(transaction)}, ${earnedText(transaction)}`}
-      style={styles.row}
+      title={title}
+      titleTestID="rewardTransactionActivityType"
+      amount={amount}
+      amountTestID="rewardTransactionRewardAmount"
+      spoken={[title, amount]}
       onPress={onPress}
-    >
-      <View style={styles.title}>
-        <AppText testID="rewardTransactionActivityType" token="bodyText1" weight={600} letterSpacing={0}>
-          {activityTitle(transaction)}
-        </AppText>
-      </View>
-      <AppText testID="rewardTransactionRewardAmount" token="headline10" letterSpacing={0}>
-        {earnedText(transaction)}
-      </AppText>
-      <DesignIcon icon="right" size={16} color={useDesignTheme().colors.primary} />
-    </TapArea>
+    />
   );
-});
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 56,
-    paddingVertical: 14,
-    paddingHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: colors.lineGrey,
-    backgroundColor: colors.white,
-    outlineOffset: -2,
-  },
-  title: { flex: 1 },
 });

@@ -1,15 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { tesselIconKeys } from '@/content/icons/TesselIconKey';
-import { GalleryPart } from '../gallery/GalleryPart';
+import { Example, GalleryPart } from '../gallery/GalleryPart';
 import { AppText } from '../text/AppText';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { DesignIcon } from './DesignIcon';
+import { IconDisc } from './IconDisc';
 
 export default observer(function DesignIconGallery() {
   return (
     <GalleryPart title="Icons">
       <IconGrid />
+      <Example name="IconDisc">
+        <IconDisc icon="success1" />
+      </Example>
     </GalleryPart>
   );
 });

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { IconDisc } from '@/design-system/icons/IconDisc';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import type { ReplaceCardSuccessArgs } from '@/navigation/destinations/ReplaceCardRoutes';
 import type { PageProps } from '@/navigation/Route';
@@ -40,7 +38,7 @@ export const ReplaceCardSuccessPage = observer(function ReplaceCardSuccessPage(
         </TwoButtonColumn>
       }
     >
-      <SuccessIcon />
+      <IconDisc icon="success1" />
       <DesignHtmlText
         testID="replaceCardSuccessConfirmationText"
         token="bodyText1"
@@ -72,23 +70,3 @@ async function replaceAnother() {
   await goToSettings();
   await replaceAnotherCard();
 }
-
-const SuccessIcon = observer(function SuccessIcon() {
-  const { fill, onFill } = useDesignTheme().colors;
-  return (
-    <View style={[styles.circle, { backgroundColor: fill }]}>
-      <DesignIcon icon="success1" size={60} color={onFill} />
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({
-  circle: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 120,
-    height: 120,
-    borderRadius: 60,
-  },
-});

@@ -1,16 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { FallingConfetti } from '@/components/media/FallingConfetti';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
+import { IconDisc } from '@/design-system/icons/IconDisc';
 import { glide } from '@/design-system/motion/glide';
 import { AppText } from '@/design-system/text/AppText';
-import { colors } from '@/design-system/theme/colors';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { approvalTexts as texts } from '../creditLimitTexts';
 import type { CreditLimitIncreaseResponse } from '../data/creditLimitIncrease';
 
@@ -51,7 +49,6 @@ const CreditLimitApprovalDialog = observer(function CreditLimitApprovalDialog(pr
 
 /** Nods once, when the dialog has been there for a moment. */
 const ThumbsUp = observer(function ThumbsUp() {
-  const { primary } = useDesignTheme().colors;
   const [nod] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const wayUp = glide(nod, { toValue: 1, duration: 400, delay: 1500 });
@@ -61,12 +58,8 @@ const ThumbsUp = observer(function ThumbsUp() {
   }, [nod]);
   const rotate = nod.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-43deg'] });
   return (
-    <Animated.View style={[styles.emblem, { backgroundColor: primary, transform: [{ rotate }] }]}>
-      <DesignIcon icon="thumbsUp" size={72} color={colors.white} />
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <IconDisc icon="thumbsUp" />
     </Animated.View>
   );
-});
-
-const styles = StyleSheet.create({
-  emblem: { width: 120, height: 120, borderRadius: 60, alignItems: 'center', justifyContent: 'center' },
 });

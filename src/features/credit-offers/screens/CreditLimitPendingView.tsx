@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { controllerOf } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { DesignIcon } from '@/design-system/icons/DesignIcon';
-import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
+import { IconDisc } from '@/design-system/icons/IconDisc';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
@@ -16,15 +14,12 @@ import { pendingTexts as texts } from '../creditLimitTexts';
 
 /** Says that the bank looks into a request for more credit. Every way leads home from here. */
 export const CreditLimitPendingView = observer(function CreditLimitPendingView() {
-  const backgroundColor = useDesignTheme().usesUnifiedBranding ? colors.accentTeal : colors.textCharcoal;
-  const size = DesignSizeScaling.scaledWidth(140);
+  const { usesUnifiedBranding } = useDesignTheme();
   useTrackedPage('Request Credit Limit Increase', { loggedIn: true });
   useSystemBack(goHome);
   return (
     <SettingsBackgroundPage title={texts.heading}>
-      <View style={[styles.emblem, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>
-        <DesignIcon icon="documents" size={72} color={colors.white} />
-      </View>
+      <IconDisc icon="documents" size={140} color={usesUnifiedBranding ? colors.accentTeal : colors.textCharcoal} />
       <DesignHtmlText testID="cliPendingHtml" html={ContentPlaceholders.fill(texts.description)} token="bodyText1" />
       <PrimaryButton
         size="large"
@@ -39,7 +34,3 @@ export const CreditLimitPendingView = observer(function CreditLimitPendingView()
 });
 
 const goHome = () => controllerOf(BottomBarController).selectTab('home');
-
-const styles = StyleSheet.create({
-  emblem: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
-});

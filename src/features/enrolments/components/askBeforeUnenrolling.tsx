@@ -1,7 +1,7 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { IconDisc } from '@/design-system/icons/IconDisc';
 import { unenrollTexts as texts } from '../paperlessTexts';
-import { PaperlessBadge } from './PaperlessBadge';
 
 /** Paper statements may cost something: nobody should go back to them by mistake. */
 export const askBeforeUnenrolling = () =>
@@ -9,7 +9,7 @@ export const askBeforeUnenrolling = () =>
     {
       type: 'wideSheet',
       title: texts.title,
-      picture: <PaperlessBadge />,
+      picture: <IconDisc icon="paperless" size={80} />,
       message:
         texts.message + (LocalStorageService.readClientCapabilities().enablePaperStatementFee ? texts.feeMessage : ''),
       hasMargins: true,

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { ListSectionHeader } from '@/components/lists/ListSectionHeader';
@@ -10,7 +10,6 @@ import { EntryBlock } from '@/components/motion/EntryBlock';
 import { Fetched } from '@/core/network/Fetched';
 import { formatDate, formatLongDate } from '@/core/util/dates/formatDate';
 import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
-import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { DeclinedTransactionRow } from '../components/DeclinedTransactionRow';
 import { type DeclinedCardTransaction, getDeclinedTransactions } from '../data/declinedTransactions';
@@ -22,7 +21,7 @@ const pageSize = 10;
 export const DeclinedTransactionsPage = observer(function DeclinedTransactionsPage() {
   const [transactions] = useState(() => new Fetched(getDeclinedTransactions));
   const [shownCount, setShownCount] = useState(pageSize);
-  const { top, side, gap, bottom } = usePageSpace();
+  const { top, bottom } = usePageSpace();
   const all = transactions.value ?? [];
   return (
     <PageGround background={declinedTransactionsPictures.background}>
@@ -38,14 +37,7 @@ export const DeclinedTransactionsPage = observer(function DeclinedTransactionsPa
             </View>
           )}
           contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
-          ListHeaderComponent={
-            <View style={{ gap, paddingHorizontal: side, paddingBottom: gap }}>
-              <AccountHeaderBanner onBack={() => router.pop()} />
-              <AppText role="heading" token="headline6">
-                {texts.title}
-              </AppText>
-            </View>
-          }
+          ListHeaderComponent={<ListPageHead title={texts.title} onBack={() => router.pop()} />}
           ListFooterComponent={
             all.length > shownCount ? (
               <View style={styles.more}>

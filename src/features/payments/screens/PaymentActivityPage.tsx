@@ -1,10 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
@@ -26,7 +26,7 @@ import { paymentDetailsTexts } from '../paymentDetailsTexts';
 /** What is going to be paid, and what was. */
 export const PaymentActivityPage = observer(function PaymentActivityPage() {
   const { tab, payments, showTab, load } = useController(PaymentActivityController);
-  const { top, side, bottom, gap } = usePageSpace();
+  const { top, bottom } = usePageSpace();
   const slideIn = useSlideIn(tab);
   useTrackedPage('Payment Activity', { loggedIn: true });
   useSurveyScreen('Payment activity');
@@ -55,11 +55,7 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
           refreshControl={<Refresh onRefresh={load} />}
           contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
           ListHeaderComponent={
-            <View style={{ gap, paddingHorizontal: side, paddingBottom: gap }}>
-              <AccountHeaderBanner onBack={leave} />
-              <AppText role="heading" token="headline6">
-                {texts.billpayPaymentActivityTitleText}
-              </AppText>
+            <ListPageHead title={texts.billpayPaymentActivityTitleText} onBack={leave}>
               <TabToggle
                 tabs={[
                   {
@@ -78,7 +74,7 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
                 selected={tab}
                 onChange={showTab}
               />
-            </View>
+            </ListPageHead>
           }
           ListFooterComponent={
             <Animated.View style={slideIn}>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { ListSectionHeader } from '@/components/lists/ListSectionHeader';
@@ -30,7 +30,7 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
   const [activity] = useState(() => new RewardActivityController());
   const summary = useController(RewardsSummaryRepository);
   const { items, hasMore, loadMore } = activity;
-  const { top, side, bottom, gap } = usePageSpace();
+  const { top, side, bottom } = usePageSpace();
   useTrackedPage('Rewards Activity', { loggedIn: true });
   useSurveyScreen('Recent Reward Activity Main');
 
@@ -54,13 +54,9 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
           refreshControl={<Refresh onRefresh={summary.load} />}
           contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
           ListHeaderComponent={
-            <View style={{ gap, paddingHorizontal: side, paddingBottom: gap }}>
-              <AccountHeaderBanner onBack={() => router.pop()} />
-              <AppText role="heading" token="headline6">
-                {texts.title}
-              </AppText>
+            <ListPageHead title={texts.title} onBack={() => router.pop()}>
               {items.length > 0 ? <OrderSelector activity={activity} /> : null}
-            </View>
+            </ListPageHead>
           }
           ListEmptyComponent={
             <FetchedPart of={summary}>{() => <AppText style={styles.none}>{texts.none}</AppText>}</FetchedPart>

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
+import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
@@ -65,11 +65,7 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
           )}
           contentContainerStyle={{ paddingTop: space.top, paddingBottom: space.bottom }}
           ListHeaderComponent={
-            <View style={{ gap: space.gap, paddingHorizontal: space.side, paddingBottom: space.gap }}>
-              <AccountHeaderBanner onBack={() => router.pop()} />
-              <AppText role="heading" token="headline6">
-                {texts.title}
-              </AppText>
+            <ListPageHead title={texts.title} onBack={() => router.pop()}>
               <TabToggle
                 tabs={[
                   {
@@ -107,7 +103,7 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
                   <AppliedFiltersBar list={list} />
                 </Animated.View>
               ) : null}
-            </View>
+            </ListPageHead>
           }
           ListEmptyComponent={
             <Animated.View style={slideIn}>{isList ? <NoTransactions /> : <StatementsTab />}</Animated.View>

@@ -32,7 +32,7 @@ export interface StoredFile {
 }
 
 /** The one that waits for jane_roe. */
-export const unreadMessageId = '9007199254741000001';
+const unreadMessageId = '9007199254741000001';
 
 let lastId = 9_007_199_254_742_000_000n;
 export const nextId = () => `${(lastId += 1n)}`;

@@ -27,8 +27,5 @@ export const brandLegalDocumentHtml = (id: string): string => brandLegalDocument
  */
 export const shownEulaVersion = (): string => globalLegalDocument('eula')?.version ?? '';
 
-// The bank writes the HTML of these texts with its references escaped once more.
-
+/** Decoded once more: the bank writes the references in its HTML as if they were texts. */
 export const eulaHtmlUnescaped = (): string => decodeHTML(globalLegalDocumentHtml('eula'));
-export const brandEulaHtmlUnescaped = (): string => decodeHTML(brandLegalDocumentHtml('eula'));
-export const onlineCaliforniaHtmlUnescaped = (): string => decodeHTML(brandLegalDocumentHtml('online-califorina'));

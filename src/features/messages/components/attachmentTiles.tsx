@@ -53,7 +53,7 @@ const RemoveButton = observer(function RemoveButton(props: { testID: string; onP
 });
 
 /** Long names keep their beginning and their kind: "Bank statement from J....pdf". */
-export const shownName = (name: string) => name.replace(/^(.{20}).*\.(.*)$/su, '$1....$2');
+const shownName = (name: string) => name.replace(/^(.{20}).*\.(.*)$/su, '$1....$2');
 
 const styles = StyleSheet.create({
   thumbnail: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },

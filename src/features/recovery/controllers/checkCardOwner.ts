@@ -1,6 +1,6 @@
 import { type CardOwner, identificationCodes } from '@/components/card-owner/CardOwner';
-import { fillText } from '@/content/placeholders/fillValues';
 import { commonTexts } from '@/content/tables/commonTexts';
+import { fieldIdNotValidError } from '@/content/textTemplates';
 import { FieldValidator, type ValidationTextFieldEnum } from '@/content/validation/FieldValidator';
 
 const identificationFields = { ssn: 'registrationSSN', sin: 'registrationSIN', altId: 'registrationAN' } as const;
@@ -16,7 +16,7 @@ export function checkCardOwner(owner: CardOwner, wrong: { cardNumber: string; zi
       identificationNumber,
       identificationFields[identificationType],
       `Please enter ${id} and try again.`,
-      fillText(commonTexts.fieldIdNotValidErrorText, { id }),
+      fieldIdNotValidError(id),
     ),
   };
 }

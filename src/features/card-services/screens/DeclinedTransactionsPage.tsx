@@ -60,11 +60,7 @@ export const DeclinedTransactionsPage = observer(function DeclinedTransactionsPa
 const dayOf = (transaction?: DeclinedCardTransaction) => formatDate(transaction?.transactionDateTime, 'M/d/yyyy');
 
 const DayHeader = observer(function DayHeader({ day }: { day: Date | null }) {
-  return (
-    <ListSectionHeader left={16} aria-label={formatLongDate(day)}>
-      {formatDate(day, 'M/d/yyyy')}
-    </ListSectionHeader>
-  );
+  return <ListSectionHeader aria-label={formatLongDate(day)}>{formatDate(day, 'M/d/yyyy')}</ListSectionHeader>;
 });
 
 const styles = StyleSheet.create({

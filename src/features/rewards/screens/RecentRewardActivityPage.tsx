@@ -30,7 +30,7 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
   const [activity] = useState(() => new RewardActivityController());
   const summary = useController(RewardsSummaryRepository);
   const { items, hasMore, loadMore } = activity;
-  const { top, side, bottom } = usePageSpace();
+  const { top, bottom } = usePageSpace();
   useTrackedPage('Rewards Activity', { loggedIn: true });
   useSurveyScreen('Recent Reward Activity Main');
 
@@ -40,17 +40,15 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
         <FlashList
           data={items}
           getItemType={item => (typeof item === 'string' ? 'day' : 'reward')}
-          renderItem={({ item }) =>
-            typeof item === 'string' ? (
-              <ListSectionHeader left={side} aria-label={formatOrdinalDate(item)}>
-                {formatDate(item, 'M/d/y')}
-              </ListSectionHeader>
-            ) : (
-              <View style={styles.row}>
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              {typeof item === 'string' ? (
+                <ListSectionHeader aria-label={formatOrdinalDate(item)}>{formatDate(item, 'M/d/y')}</ListSectionHeader>
+              ) : (
                 <RewardActivityRow transaction={item} onPress={() => openDetails(item)} />
-              </View>
-            )
-          }
+              )}
+            </View>
+          )}
           refreshControl={<Refresh onRefresh={summary.load} />}
           contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
           ListHeaderComponent={

@@ -7,9 +7,12 @@ import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
+import { AmountRow } from '../lists/AmountRow';
 import { AccountHeaderBanner } from './AccountHeaderBanner';
 import { BrandHeaderRow } from './HeaderRow';
+import { ListPageHead } from './ListPageHead';
 import { PageFrame } from './PageFrame';
+import { PageGround } from './PageGround';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';
 import { WhiteCard } from './WhiteCard';
 
@@ -36,6 +39,15 @@ export default observer(function PageFramesGallery() {
             </WhiteCard>
           </PageFrame>
         </SafeAreaInsetsContext>
+      </SmallPhone>
+      <SmallPhone name="ListPageHead, above a list that fills its page">
+        <PageGround>
+          <ListPageHead title="Payment activity" onBack={nothing} />
+          <View style={styles.rows}>
+            <AmountRow title="03/05/2024" note="Online payment" amount="$50.00" onPress={nothing} />
+            <AmountRow title="02/05/2024" note="Online payment" amount="$75.00" onPress={nothing} />
+          </View>
+        </PageGround>
       </SmallPhone>
       <SmallPhone name="Before sign-in">
         <PageFrame title="Let’s find your account" header={<BrandHeaderRow onBack={nothing} />}>
@@ -67,4 +79,6 @@ const SmallPhone = observer(function SmallPhone({ name, children }: { name: stri
 
 const styles = StyleSheet.create({
   phone: { height: 568, alignSelf: 'stretch', marginHorizontal: -20 },
+  // With their own room, the texts of the rows stand below those of the page.
+  rows: { marginHorizontal: 14 },
 });

@@ -12,6 +12,8 @@ const translated = changes => [babel, { ...options, plugins, ...changes }];
 
 module.exports = {
   preset: 'jest-expo',
+  // The first test of a file waits until everything that it draws is translated, on a busy machine for long.
+  testTimeout: 20_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['@shopify/flash-list/jestSetup', '<rootDir>/jest.setup.js'],
   dependencyExtractor: '<rootDir>/scripts/testDependencies.mjs',

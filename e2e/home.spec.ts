@@ -75,6 +75,21 @@ test('what the bank cannot tell looks like nothing else', async ({ openApp, page
   await expect(page.getByText('POSTED')).toBeVisible();
 });
 
+test('what the bank could not tell comes when people return to the home', async ({ openApp, page, sandbox }) => {
+  await sandbox.answer(
+    { path: '/api/ac/v1/payments/scheduled', status: 500, times: 1 },
+    { path: '/api/ac/v1/rewards/transactions', status: 500, times: 1 },
+  );
+  await openApp('/home?as=jane_roe');
+  await expect(page.getByText('Current rewards')).toBeVisible();
+
+  await page.getByTestId('bottomNavigationPaymentsButton').click();
+  await expect(heading(page, 'Choose Amount')).toBeVisible();
+  await page.getByTestId('bottomNavigationHomeButton').click();
+  await expect(home(page)).toContainText('Payment scheduled:');
+  await expect(home(page)).toContainText('$42.50');
+});
+
 test('without its figures the account closes', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path: '/api/ac/v1/account/summary', status: 500 });
   await openApp('/home?as=jane_roe');

@@ -33,7 +33,7 @@ export class SecureHomeController {
    * open; the page then joins in.
    */
   readonly load = shareRunning(async () => {
-    for (const part of this.parts) void part.get();
+    this.loadMissing();
     await PerformanceMonitor.timeAction('Secure Home', () =>
       Promise.all([controllerOf(AccountSummaryCache).get(), controllerOf(SharedDataRepository).get()]),
     );
@@ -43,6 +43,11 @@ export class SecureHomeController {
   startOver() {
     const account: Fetched<unknown> = controllerOf(SharedDataRepository);
     for (const part of this.parts) if (part !== account) part.drop();
+    this.loadMissing();
+  }
+
+  /** Asks for what is not known yet, or could not be told before. */
+  loadMissing() {
     for (const part of this.parts) void part.get();
   }
 

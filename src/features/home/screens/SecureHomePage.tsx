@@ -18,6 +18,7 @@ import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePro
 import { useBiometricKind } from '@/features/sign-in/useBiometricKind';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import type { PageProps } from '@/navigation/Route';
+import { useOnShow } from '@/navigation/useOnShow';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BiometricTile } from '../components/BiometricTile';
 import { CardLockTile } from '../components/CardLockTile';
@@ -66,6 +67,9 @@ const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
   useEffect(() => {
     void figures.get().then(answer => answer.fold(showOutage, () => undefined));
   }, [figures]);
+  useOnShow(() => {
+    home.loadMissing();
+  });
   useEffect(() => {
     if (isSignIn(extra)) void home.reportSignIn(extra);
   }, [home, extra]);

@@ -84,7 +84,7 @@ export const PageScrollView = observer(function PageScrollView(props: {
   refreshControl?: ScrollViewProps['refreshControl'];
 }) {
   const { children, contentStyle, refreshControl } = props;
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const keyboardRoom = useKeyboardRoom();
   const [scroll] = useState(() => new PageScroll(top));
   return (
@@ -95,6 +95,8 @@ export const PageScrollView = observer(function PageScrollView(props: {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         refreshControl={refreshControl}
+        // Browsers scroll to what gets the focus, and would leave it below the tabs.
+        style={{ scrollPaddingBottom: bottom + 16 } as object}
         contentContainerStyle={[styles.content, contentStyle, keyboardRoom]}
       >
         <PageScrollContext value={scroll}>{children}</PageScrollContext>

@@ -9,7 +9,7 @@ import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
 import { AppText } from '@/design-system/text/AppText';
 import { AmountRow } from '../lists/AmountRow';
 import { AccountHeaderBanner } from './AccountHeaderBanner';
-import { BrandHeaderRow } from './HeaderRow';
+import { BeforeSignInPage } from './BeforeSignInPage';
 import { ListPageHead } from './ListPageHead';
 import { PageFrame } from './PageFrame';
 import { PageGround } from './PageGround';
@@ -50,10 +50,15 @@ export default observer(function PageFramesGallery() {
         </PageGround>
       </SmallPhone>
       <SmallPhone name="Before sign-in">
-        <PageFrame title="Let’s find your account" header={<BrandHeaderRow onBack={nothing} />}>
+        <BeforeSignInPage
+          title="Let’s find your account"
+          background={{ url: null, assetPath: 'assets/images/ui_images/dashBoardBG.png' }}
+          wave={{ url: null, assetPath: 'assets/images/ui_images/wave.png' }}
+          onBack={nothing}
+          buttons={<PrimaryButton onPress={nothing}>Continue</PrimaryButton>}
+        >
           <AppText>Have your card at hand. The number is on its front.</AppText>
-          <PrimaryButton onPress={nothing}>Continue</PrimaryButton>
-        </PageFrame>
+        </BeforeSignInPage>
       </SmallPhone>
     </GalleryPart>
   );

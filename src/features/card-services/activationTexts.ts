@@ -197,5 +197,4 @@ export const cardActivatedTexts = pageTexts('cardActivationPage', {
     'card-activation-success-dialog-secondary-text',
     'Continue to activate another card',
   ),
-  enrolled: text('account-vantel-enroll', 'You are enrolled in Account Vantel {{accountVantelType}}'),
 });

@@ -16,6 +16,10 @@ export const accountVantelOfferTexts = pageTexts('accountVantel', {
   ),
 });
 
+export const preloginEnrolledTexts = pageTexts('cardActivationPage', {
+  title: text('account-vantel-enroll', 'You are enrolled in Account Vantel {{accountVantelType}}'),
+});
+
 export const preloginTermsTexts = pageTexts('accountVantel', {
   title: text(
     'account-vantel-enroll-title-pre-login',

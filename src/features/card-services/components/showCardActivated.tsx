@@ -1,21 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SuccessDialog } from '@/components/dialogs/SuccessDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { AnimationFileView } from '@/components/media/AnimationFileView';
 import { FallingConfetti } from '@/components/media/FallingConfetti';
 import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
-import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { accountVantelOfferTexts } from '@/features/enrolments/accountVantelOfferTexts';
+import { AccountVantelEnrolledBlock } from '@/features/enrolments/components/AccountVantelEnrolledBlock';
 import { cardActivatedTexts as texts } from '../activationTexts';
 
 export interface CardActivated {
   title: string;
   message: string;
-  /** Payment protection that has come along. */
-  protection?: { title: string; details: string };
+  /** Names the kind of payment protection that has come along; most kinds have no name. */
+  protectionLabel?: string;
   /** The card was not active before: fireworks. */
   isNews: boolean;
   wayOn: { label: string; spoken?: string };
@@ -34,7 +33,7 @@ export const showCardActivated = (news: CardActivated) =>
 const CardActivatedDialog = observer(function CardActivatedDialog(
   props: CardActivated & { onAnswer(choice: Choice): void },
 ) {
-  const { title, message, protection, isNews, wayOn, canActivateAnother, onAnswer } = props;
+  const { title, message, protectionLabel, isNews, wayOn, canActivateAnother, onAnswer } = props;
   return (
     <>
       <SuccessDialog
@@ -70,17 +69,7 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
             {message}
           </AppText>
         </OptionalReplayMask>
-        {protection ? (
-          <View style={styles.protection}>
-            <ImageSourceView source={accountVantelOfferTexts.logo} style={styles.logo} />
-            <View style={styles.words}>
-              <AppText token="bodyText1" weight={700}>
-                {protection.title}
-              </AppText>
-              <AppText token="bodyText2">{protection.details}</AppText>
-            </View>
-          </View>
-        ) : null}
+        {protectionLabel === undefined ? null : <AccountVantelEnrolledBlock label={protectionLabel} />}
       </SuccessDialog>
       {isNews ? <FallingConfetti source={texts.confetti} /> : null}
     </>
@@ -90,7 +79,4 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
 const styles = StyleSheet.create({
   firework: { width: 155, height: 150 },
   message: { textAlign: 'center' },
-  protection: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-  logo: { width: 50, height: 50 },
-  words: { flex: 1, gap: 4 },
 });

@@ -4,14 +4,12 @@ import { noCardOwner } from '@/components/card-owner/CardOwner';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
-import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { ClientTextPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { isRefused } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
-import { accountVantelNewsTexts } from '@/features/enrolments/accountVantelPageTexts';
 import { offerAccountVantel } from '@/features/enrolments/controllers/offerAccountVantel';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { cardActivatedTexts } from '../activationTexts';
@@ -83,8 +81,5 @@ async function offerProtection({ accountVantel, aluToken }: CardActivation) {
   const offer = await offerAccountVantel({ eligibility: accountVantel, reason: 'activate', aluToken });
   if (!offer || offer.outcome === 'declined') return undefined;
   const news = { title: cardActivatedTexts.successful, message: cardActivatedTexts.ready };
-  if (offer.outcome === 'failed') return news;
-  const fill = (text: string) => fillAccountVantelType(text, offer.label);
-  const protection = { title: fill(cardActivatedTexts.enrolled), details: fill(accountVantelNewsTexts.enrolled) };
-  return { ...news, protection };
+  return offer.outcome === 'enrolled' ? { ...news, protectionLabel: offer.label } : news;
 }

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
-import { PoliciesLink } from '@/features/recovery/components/PoliciesLink';
-import { RecoveryPage } from '@/features/recovery/components/RecoveryPage';
-import { useWayToSignIn } from '@/features/recovery/components/useWayToSignIn';
 import type { AdditionalCardActivationArgs } from '@/navigation/destinations/CardActivationRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import type { PageProps } from '@/navigation/Route';
+import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import {
   activationTexts,
   publicActivationPageTexts as pageTexts,
@@ -28,7 +28,7 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
   const wayOn = beforeSignIn.wayOn(props.extra.hasOnlineAccess);
   return (
     <Form refusals={activation.form.refusals}>
-      <RecoveryPage
+      <BeforeSignInPage
         testID="acaScreenKey"
         title={texts.title}
         background={pageTexts.buyersBackground}
@@ -63,7 +63,7 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
           laterLabel={activationTexts.activateLater}
           onLater={SignInRoutes.goSignIn}
         />
-      </RecoveryPage>
+      </BeforeSignInPage>
     </Form>
   );
 });

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
-import { PoliciesLink } from '@/features/recovery/components/PoliciesLink';
-import { RecoveryPage } from '@/features/recovery/components/RecoveryPage';
-import { useWayToSignIn } from '@/features/recovery/components/useWayToSignIn';
 import { findMyAccountTexts } from '@/features/recovery/findMyAccountTexts';
+import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import {
   activationTexts,
   publicActivationPageTexts as pageTexts,
@@ -26,7 +26,7 @@ export const CardActivationPage = observer(function CardActivationPage() {
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (
     <Form refusals={form.refusals}>
-      <RecoveryPage
+      <BeforeSignInPage
         testID="NewCardActivationScreenKey"
         title={texts.title}
         background={pageTexts.background}
@@ -50,7 +50,7 @@ export const CardActivationPage = observer(function CardActivationPage() {
       >
         <AppText token="bodyText1">{texts.description}</AppText>
         <CardActivationFields form={form} texts={texts} testIDs={testIDs} />
-      </RecoveryPage>
+      </BeforeSignInPage>
     </Form>
   );
 });

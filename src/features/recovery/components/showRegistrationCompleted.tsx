@@ -13,6 +13,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { AccountVantelEnrolledBlock } from '@/features/enrolments/components/AccountVantelEnrolledBlock';
 import { registrationTexts as texts } from '../registrationTexts';
 
 const shownMs = 5000;
@@ -22,6 +23,8 @@ interface RegistrationOutcome {
   isPaperless: boolean;
   /** That was wanted, and has not worked. */
   isPaperlessMissed: boolean;
+  /** Names the kind of payment protection that has come along; most kinds have no name. */
+  protectionLabel?: string;
 }
 
 /** Celebrates that somebody has signed up, until they close it, or for five seconds. */
@@ -34,7 +37,8 @@ export const showRegistrationCompleted = (outcome: RegistrationOutcome) =>
 const RegistrationCompletedOverlay = observer(function RegistrationCompletedOverlay(
   props: RegistrationOutcome & { onClose(): void },
 ) {
-  const { isPaperless, isPaperlessMissed } = props;
+  const { isPaperless, isPaperlessMissed, protectionLabel } = props;
+  const hasMore = isPaperless || protectionLabel !== undefined;
   const close = useLatestCallback(props.onClose);
   useEffect(() => {
     FeedbackSurveyBridge.sendSurveyScreenName('userRegisteredAction');
@@ -45,7 +49,7 @@ const RegistrationCompletedOverlay = observer(function RegistrationCompletedOver
     <SuccessDialog
       testID="registrationSuccessDialogBox"
       closeTestID="registrationSuccessDialogCloseIcon"
-      title={isPaperless ? texts.registrationSuccessful : texts.registrationPageSuccessTitle}
+      title={hasMore ? texts.registrationSuccessful : texts.registrationPageSuccessTitle}
       picture={<AnimationFileView source={texts.registrationFireworkGif} style={styles.fireworks} />}
       onClose={close}
       buttons={
@@ -57,7 +61,7 @@ const RegistrationCompletedOverlay = observer(function RegistrationCompletedOver
       }
     >
       <AppText token="bodyText2" style={styles.centred}>
-        {isPaperless ? texts.accessOnlineAccount : texts.registrationPageSuccessDesc}
+        {hasMore ? texts.accessOnlineAccount : texts.registrationPageSuccessDesc}
       </AppText>
       {isPaperless ? (
         <PaperlessNews
@@ -66,6 +70,7 @@ const RegistrationCompletedOverlay = observer(function RegistrationCompletedOver
           details={texts.paperlessElectronicStatement}
         />
       ) : null}
+      {protectionLabel === undefined ? null : <AccountVantelEnrolledBlock label={protectionLabel} />}
       {isPaperlessMissed ? (
         <PaperlessNews
           icon="alert"

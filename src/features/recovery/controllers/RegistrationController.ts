@@ -78,8 +78,12 @@ export class RegistrationController {
   private async complete({ isPaperlessDone, eligibility }: Registration) {
     AdobeAnalyticsServices.adobeTrackAction('Sign up - Registration', 'Registration Completed');
     const isPaperlessMissed = this.wantsPaperless && !isPaperlessDone;
-    await offerAccountVantel({ eligibility, reason: 'register', aluToken: this.token });
-    await showRegistrationCompleted({ isPaperless: this.wantsPaperless && isPaperlessDone, isPaperlessMissed });
+    const offer = await offerAccountVantel({ eligibility, reason: 'register', aluToken: this.token });
+    await showRegistrationCompleted({
+      isPaperless: this.wantsPaperless && isPaperlessDone,
+      isPaperlessMissed,
+      protectionLabel: offer?.outcome === 'enrolled' ? offer.label : undefined,
+    });
     await SignInRoutes.goSignIn();
     if (!isPaperlessMissed) return;
     // For those who have not read it in time.

@@ -5,14 +5,14 @@ import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
 import { HiddenUsername } from '@/components/fields/HiddenUsername';
 import { NewPasswordField } from '@/components/fields/NewPasswordField';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { newPasswordItems } from '@/content/validation/considerations';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import { requestIdTexts } from '@/features/sign-in/idCodeTexts';
 import type { NewPasswordArgs } from '@/navigation/destinations/RecoveryRoutes';
 import type { PageProps } from '@/navigation/Route';
-import { RecoveryPage } from '../components/RecoveryPage';
-import { useWayToSignIn } from '../components/useWayToSignIn';
+import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { CreateNewPasswordController } from '../controllers/CreateNewPasswordController';
 import { createNewPasswordTexts as texts } from '../newPasswordTexts';
 import { registrationTexts } from '../registrationTexts';
@@ -28,7 +28,7 @@ export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ e
   const { password } = form.values;
   return (
     <Form refusals={form.refusals}>
-      <RecoveryPage
+      <BeforeSignInPage
         testID="createNewPasswordGesture"
         title={texts.createNewPasswordTitle}
         background={texts.createNewPasswordPageBackgroud}
@@ -68,7 +68,7 @@ export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ e
           />
         </View>
         <AppText token="bodyText2">{texts.passwordCreationNote}</AppText>
-      </RecoveryPage>
+      </BeforeSignInPage>
     </Form>
   );
 });

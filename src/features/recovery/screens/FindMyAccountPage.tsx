@@ -8,13 +8,13 @@ import { IdentificationFields, type IdentificationKind } from '@/components/card
 import { useCardScanner } from '@/components/card-owner/useCardScanner';
 import { ZipCodeField } from '@/components/card-owner/ZipCodeField';
 import { Form } from '@/components/fields/Form';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
+import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { PoliciesLink } from '../components/PoliciesLink';
-import { RecoveryPage } from '../components/RecoveryPage';
+import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { useTimeLimit } from '../components/useTimeLimit';
-import { useWayToSignIn } from '../components/useWayToSignIn';
 import { FindMyAccountController } from '../controllers/FindMyAccountController';
 import { findMyAccountTexts as texts } from '../findMyAccountTexts';
 
@@ -33,7 +33,7 @@ export const FindMyAccountPage = observer(function FindMyAccountPage() {
   };
   return (
     <Form refusals={form.refusals}>
-      <RecoveryPage
+      <BeforeSignInPage
         testID="fmaScreenKey"
         title={texts.findMyAccountSignUp}
         background={texts.fmaBackground}
@@ -69,7 +69,7 @@ export const FindMyAccountPage = observer(function FindMyAccountPage() {
           toolTip={{ title: texts.fmaDropDownTooltipTitle, message: texts.fmaDropDownTooltipContent }}
           testIDs={{ type: 'dropdown', toolTip: 'fma_field_tool_tip_key', number: 'txtIdKey' }}
         />
-      </RecoveryPage>
+      </BeforeSignInPage>
     </Form>
   );
 });

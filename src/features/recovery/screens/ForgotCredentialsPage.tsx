@@ -6,14 +6,14 @@ import { IdentificationFields, type IdentificationKind } from '@/components/card
 import { ZipCodeField } from '@/components/card-owner/ZipCodeField';
 import { Form } from '@/components/fields/Form';
 import { FormField } from '@/components/fields/FormField';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { DropdownSelector } from '@/components/selectors/selectorFamily';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import type { ForgotCredentialsArgs } from '@/navigation/destinations/RecoveryRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { RecoveryPage } from '../components/RecoveryPage';
-import { useWayToSignIn } from '../components/useWayToSignIn';
+import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { ForgotCredentialsController } from '../controllers/ForgotCredentialsController';
 import { findMyAccountTexts } from '../findMyAccountTexts';
 import { forgotTexts as texts } from '../forgotTexts';
@@ -29,7 +29,7 @@ export const ForgotCredentialsPage = observer(function ForgotCredentialsPage(
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (
     <Form refusals={form.refusals}>
-      <RecoveryPage
+      <BeforeSignInPage
         testID="forgotUPScreenKey"
         title={forgotPassword ? texts.forgotPasswordPageTitle : texts.forgotUsernameOrPasswordPageTitle}
         background={texts.fupBackground}
@@ -87,7 +87,7 @@ export const ForgotCredentialsPage = observer(function ForgotCredentialsPage(
           kinds={identificationKinds()}
           testIDs={{ type: 'fup_dropdown', number: 'txtFupEditText' }}
         />
-      </RecoveryPage>
+      </BeforeSignInPage>
     </Form>
   );
 });

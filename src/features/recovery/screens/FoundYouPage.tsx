@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { BrandGround } from '@/components/frames/BrandGround';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
@@ -15,7 +16,6 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { RecoveryPage } from '../components/RecoveryPage';
 import { askWhenConnected } from '../controllers/askWhenConnected';
 import { showForgotAlert } from '../controllers/showForgotAlert';
 import { startPasswordReset } from '../data/startPasswordReset';
@@ -30,7 +30,7 @@ export const FoundYouPage = observer(function FoundYouPage({ extra: { username }
     [],
   );
   return (
-    <RecoveryPage
+    <BeforeSignInPage
       title={texts.foundYouTitle}
       background={texts.foundYouBackground}
       wave={texts.foundYouWaveImage}
@@ -59,7 +59,7 @@ export const FoundYouPage = observer(function FoundYouPage({ extra: { username }
         token="bodyText1"
       />
       <FoundUsernameCard username={username} />
-    </RecoveryPage>
+    </BeforeSignInPage>
   );
 });
 

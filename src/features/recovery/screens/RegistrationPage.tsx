@@ -7,6 +7,7 @@ import { Form } from '@/components/fields/Form';
 import { FormField } from '@/components/fields/FormField';
 import { NewPasswordField } from '@/components/fields/NewPasswordField';
 import { NewUsernameField } from '@/components/fields/NewUsernameField';
+import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { newPasswordItems, newUsernameItems } from '@/content/validation/considerations';
 import { applyMask, maskedInputFormatter, unmaskedText } from '@/core/util/input/maskedInputFormatter';
@@ -15,13 +16,12 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
 import type { RegistrationArgs } from '@/navigation/destinations/FindMyAccountRoutes';
+import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
+import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { PaperlessChoice } from '../components/PaperlessChoice';
-import { PoliciesLink } from '../components/PoliciesLink';
-import { RecoveryPage } from '../components/RecoveryPage';
 import { useTimeLimit } from '../components/useTimeLimit';
-import { useWayToSignIn } from '../components/useWayToSignIn';
 import { RegistrationController } from '../controllers/RegistrationController';
 import { registrationTexts as texts } from '../registrationTexts';
 
@@ -39,7 +39,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
   const { values, errors, change } = form;
   return (
     <Form refusals={form.refusals}>
-      <RecoveryPage
+      <BeforeSignInPage
         testID="regScreenKey"
         title={texts.registrationPageTitle}
         background={texts.registrationPageBackground}
@@ -107,7 +107,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
         {registration.asksForPhone ? <PhoneField form={form} /> : null}
         <PaperlessChoice wantsPaperless={registration.wantsPaperless} onChange={registration.setPaperless} />
         <EsignAgreement />
-      </RecoveryPage>
+      </BeforeSignInPage>
     </Form>
   );
 });

@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlertBanner } from '@/components/alerts/AlertBanner';
-import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { BrandHeaderRow } from '@/components/frames/HeaderRow';
-import { PageFrame } from '@/components/frames/PageFrame';
-import { PageScrollContext } from '@/components/frames/PageScroll';
-import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import type { ImageSource } from '@/content/pageTexts';
 import { useController } from '@/core/scopes/useController';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
+import { AlertBanner } from '../alerts/AlertBanner';
+import { AlertBannerManager } from '../alerts/AlertBannerManager';
+import { BrandHeaderRow } from './HeaderRow';
+import { PageFrame } from './PageFrame';
+import { PageScrollContext } from './PageScroll';
+import { FrameWaveFoot } from './WaveFoot';
 
-interface RecoveryPageProps {
+interface BeforeSignInPageProps {
   title: string;
   background: ImageSource;
   wave: ImageSource;
@@ -25,8 +25,8 @@ interface RecoveryPageProps {
   children: ReactNode;
 }
 
-/** The frame of the pages on which people get in for the first time, or again. */
-export const RecoveryPage = observer(function RecoveryPage(props: RecoveryPageProps) {
+/** The frame of the pages for people who are not signed in: they get in for the first time, or again, or activate a card. */
+export const BeforeSignInPage = observer(function BeforeSignInPage(props: BeforeSignInPageProps) {
   const { title, background, wave, onBack, buttons, link, testID, children } = props;
   return (
     <PageFrame

@@ -11,15 +11,15 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 export const AccountVantelEligibility = record('AccountVantelEligibility', {
   accountVantelEligible: flag(),
   privateSiteName: text(),
-  accountVantelType: membersOf(AccountVantelType, 'none'),
+  accountVantelType: membersOf({ ...AccountVantelType, unknown: '' }, 'unknown'),
 });
 export type AccountVantelEligibility = RecordOf<typeof AccountVantelEligibility>;
 
-/** The kind that may be offered; where the bank names none it is the brand's. */
+/** The kind that may be offered. Where the bank leaves that open, it is the brand's; "none" is an answer, too. */
 export function offeredType({ accountVantelEligible, accountVantelType }: AccountVantelEligibility): AccountVantelType {
   if (!accountVantelEligible) return 'none';
-  const ofBrand = LocalStorageService.readClientCapabilities().accountVantelType;
-  return [...accountVantelType, ...ofBrand].find(type => type !== 'none') ?? 'none';
+  const [type = 'unknown'] = accountVantelType;
+  return type === 'unknown' ? (LocalStorageService.readClientCapabilities().accountVantelType[0] ?? 'none') : type;
 }
 
 /** Before sign-in the app has no texts of the brand yet. Without a network the built-in ones do. */

@@ -132,7 +132,13 @@ test('accounts that cannot be loaded are no missing accounts', async ({ openApp,
 });
 
 test('who has just paid can let the same account do so every month', async ({ openApp, page, sandbox }) => {
-  await openApp('/payment?as=ana_diaz');
+  await openApp('/home?as=ana_diaz');
+  await tap(shown(page, 'autoPayButton'));
+  await tap(page.getByTestId('autoPayMyBalanceOption'));
+  await tap(page.getByTestId('learnContinueButton'));
+  await tap(agreementBox(page));
+  // Here the set-up is left half-way.
+  await tap(page.getByRole('link', { name: 'Make a payment' }));
   await tap(page.getByTestId('minimumBalancePaymentOptionRadioButton'));
   await tap(page.getByTestId('payContinueButton'));
   await tap(page.getByTestId('paymentAuthorizeCheckBox'));
@@ -142,6 +148,7 @@ test('who has just paid can let the same account do so every month', async ({ op
   const review = page.getByTestId('updateAutoPaySetupScreen');
   await expect(review).toContainText('Minimum payment');
   await expect(review).toContainText('Rent ••••9036');
+  await expect(agreementBox(page)).not.toBeChecked();
 
   // Who adds an account on the way finds the sheet as it was left.
   await tap(page.getByTestId('setAutoPaymentPreferencesButton'));

@@ -152,6 +152,8 @@ it('keeps to the chosen account, takes a new one at once, and none in the place 
   repository.show([...accounts].reverse());
   expect(payment.account?.name).toBe('Household');
 
+  // The bank does not always answer a change with the list.
+  repository.drop();
   repository.show([{ ...BankAccountModel.empty, id: '7009', name: 'New' }, ...accounts]);
   expect(payment.account?.name).toBe('New');
 

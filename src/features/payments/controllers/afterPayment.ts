@@ -5,6 +5,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { checkAutoPayEligibility } from '@/features/automatic-payments/checkAutoPayEligibility';
 import type { AutoPaymentType } from '@/features/automatic-payments/data/autoPay';
+import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import type { PaymentConfirmationDetails, PaymentType } from '../data/oneTimePayment';
@@ -18,6 +19,8 @@ const pageName = 'One-Time Payment - Step Three';
 export function refreshAccount() {
   void controllerOf(AccountSummaryCache).load();
   void controllerOf(SchedulePaymentRepository).load();
+  // It says whether a payment is still due.
+  void controllerOf(SharedDataRepository).load();
 }
 
 export async function finishPayment() {
@@ -36,6 +39,8 @@ export function canOfferAutoPay(): boolean {
 export async function enrolAutoPay({ payment }: PaymentConfirmationDetails) {
   if (!checkAutoPayEligibility(pageName)) return;
   AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Started', { loggedIn: true });
+  // A set-up that was left half-way must not be taken up with its own amount and consent.
+  AutoPayRoutes.closeAll();
   await PaymentRoutes.goAutoPaySource({
     choice: {
       type: autoPaymentTypes[payment.type] ?? 'otherAmount',

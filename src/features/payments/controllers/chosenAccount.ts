@@ -16,12 +16,18 @@ export const chosenAccount = (form: AccountForm, accounts = payingAccounts): Ban
   accounts()?.find(({ id }) => id === form.values.bankAccountId);
 
 /** Keeps an account chosen while the form is open: at first the newest, and one that is added at once. */
-export const followAccounts = (form: AccountForm, accounts = payingAccounts) =>
-  reaction(
+export function followAccounts(form: AccountForm, accounts = payingAccounts) {
+  let before: readonly BankAccountModel[] | undefined;
+  return reaction(
     accounts,
-    (known = [], before) => {
-      const added = before && known.find(({ id }) => !before.some(account => account.id === id));
+    known => {
+      // After some changes the list has to come anew, and what is new in it is still to be seen.
+      if (!known) return;
+      const earlier = before;
+      before = known;
+      const added = earlier && known.find(({ id }) => !earlier.some(account => account.id === id));
       form.change({ bankAccountId: added?.id ?? form.values.bankAccountId ?? known[0]?.id });
     },
     { fireImmediately: true },
   );
+}

@@ -72,6 +72,18 @@ it.each([
   expect(push).toHaveBeenLastCalledWith(expect.any(String), extra);
 });
 
+it.each([
+  '/PaymentInfo.html',
+  '/PaymentActivity.html',
+  '/home/payment-activity',
+  '/payment/payment-info/add-payment-source',
+])('%s opens nothing for those who have not accepted the terms of payments', async href => {
+  push.mockClear();
+  await actionOfLink(href)?.();
+
+  expect(push).not.toHaveBeenCalled();
+});
+
 it('leads to all help where there is no such topic', () => {
   actionOfLink('/FAQs.html')?.('Moon Landings');
 

@@ -21,12 +21,10 @@ import {
 } from '@/features/enrolments/controllers/emailAccountVantelTerms';
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
-import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
-import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
@@ -42,12 +40,13 @@ const texts = pageTexts('loginPage', {
 
 const topicPath = '/settings/faq-ask-help/faqs-help-topic-detail';
 
-/** A link may stand on the very page to which it leads. */
+const bar = () => controllerOf(BottomBarController);
+
 const openPage = async (address: string) => {
+  if (address.startsWith('/payment') && !(await bar().ensurePaymentTermsAccepted())) return;
+  // A link may stand on the very page to which it leads.
   if (router.location !== address) await router.push(address);
 };
-
-const bar = () => controllerOf(BottomBarController);
 
 /** `topic` is the title of the help topic whose answer holds the link. */
 export type LinkAction = (topic?: string) => unknown;
@@ -87,14 +86,9 @@ export const pageLinks: PageLinks = {
   // There is no source to choose before there is an amount.
   '/PaymentSource': '/payment',
   '/payment-source': '/payment',
-  '/payment': async () => {
-    if (await bar().ensurePaymentTermsAccepted()) await openPage('/payment');
-  },
   '/PaymentInfo': '/payment/payment-info',
-  '/payment/payment-info': openPaymentInfo,
-  '/PaymentActivity': async () => {
-    if (await bar().ensurePaymentTermsAccepted()) await PaymentInfoRoutes.pushPaymentActivity();
-  },
+  '/PaymentActivity': '/payment/payment-info/payment-activity',
+  '/home/payment-activity': '/PaymentActivity',
   '/auto-pay-source': '/manage-automatic-payment',
   '/manage-automatic-payment': () => startAutopayFlow('FAQ Page'),
   '/learn_more': '/learn-more',

@@ -6,10 +6,12 @@ import { OverlayHost } from '@/components/overlays/OverlayHost';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { topPage } from '../PageTree';
 import { router } from '../Router';
+import { BottomBarController } from '../shell/BottomBarController';
 import { startWithEmptyPages } from '../startWithEmptyPages';
 import { DeepLinkRouter } from './DeepLinkRouter';
 
@@ -106,6 +108,17 @@ it('opens its page above the one on show, so that "back" leads there', async () 
   router.handleBack();
 
   expect(router.location).toBe('/');
+});
+
+it('leads to payments only those who accept their terms', async () => {
+  await signInAs('omar_lee');
+  const bar = controllerOf(BottomBarController);
+  await DeepLinkRouter.open(`tesselmobile:///payment?${forOmar}`);
+  expect(router.location).toBe('/home');
+
+  bar.takePaymentTermsQuestion(async () => true);
+  await DeepLinkRouter.open(`tesselmobile:///payment?${forOmar}`);
+  expect(router.location).toBe('/payment');
 });
 
 it('waits until the app has finished what it is doing', async () => {

@@ -11,6 +11,7 @@ import { shareRunning } from '@/core/util/shareRunning';
 import { BrandRoutes } from '../destinations/BrandRoutes';
 import { pathOf } from '../Route';
 import { router } from '../Router';
+import { BottomBarController } from '../shell/BottomBarController';
 import { showSwitchAccountDialog } from '../shell/showSwitchAccountDialog';
 import { type PageLink, parseDeepLink } from './parseDeepLink';
 
@@ -107,6 +108,7 @@ async function openAbove(link: PageLink) {
 async function go({ path, query }: PageLink, kind: 'Pre-login' | 'Post-login') {
   log(`${kind} deeplink: ${path}`);
   if (pathOf(router.location) === path || !(await isFreeToLeave())) return;
+  if (path === '/payment' && !(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
   await router.go(path, { linkQuery: query } satisfies LinkExtra);
 }
 

@@ -10,7 +10,8 @@ export async function openPaymentActivity() {
   if (await controllerOf(BottomBarController).ensurePaymentTermsAccepted()) void HomeRoutes.pushPaymentActivity();
 }
 
-export function openAutopay() {
+export async function openAutopay() {
+  if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
   void startAutopayFlow('Secure Home');
   controllerOf(AlertBannerManager).removeFirstDismissible();
 }

@@ -49,8 +49,8 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
         {brand.isRewardsEnabled && brand.displayRewardsAmount ? <RewardsTile /> : null}
         {useController(BalanceTransferController).hasOffers ? <BalanceTransferHomeTile /> : null}
         {shouldShowAccountVantelTile ? <AccountVantelTile /> : null}
-        {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
         {summary && !isPaperless(summary) ? <PaperlessHomeTile /> : null}
+        {biometricKind && !LocalStorageService.isBiometricEnabled ? <BiometricTile kind={biometricKind} /> : null}
         {shouldShowPromoPlans ? <HomePromoPlansSection /> : null}
       </PageFrame>
       {session.isOpen ? <Greeting extra={extra} /> : null}

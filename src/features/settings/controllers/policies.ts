@@ -21,9 +21,10 @@ export type PolicyTextKey = keyof typeof documentNames;
 
 export const policyTitle = (key: PolicyTextKey): string => texts[documentNames[key]];
 
+export const policyHtml = (key: PolicyTextKey): string => fillPolicy(brandLegalDocumentHtml(key));
+
 // The bank writes the HTML of these texts with its references escaped once more.
-export const policyHtml = (key: PolicyTextKey): string =>
-  ContentPlaceholders.fill(decodeHTML(brandLegalDocumentHtml(key)), { stripPhoneParagraphs: true });
+const fillPolicy = (html: string) => ContentPlaceholders.fill(decodeHTML(html), { stripPhoneParagraphs: true });
 
 /** What somebody with an open account has agreed to, or can decide. */
 export function policies(): LinkListEntry[] {
@@ -111,7 +112,7 @@ const openWebPage = (url: string) => () => WebViewRoutes.pushWebView({ url });
 const openDocument = (policyTextKey: PolicyTextKey) => () => SettingsRoutes.pushPolicyDetail({ policyTextKey });
 
 const openPublicDocument = (title: string, id: string) => () =>
-  TermsRoutes.pushTermsDetails({ title, html: decodeHTML(globalLegalDocumentHtml(id)) });
+  TermsRoutes.pushTermsDetails({ title, html: fillPolicy(globalLegalDocumentHtml(id)) });
 
 const financialPrivacyUrl = () =>
   `${EnvironmentEndpoints.apiBaseUrl}/${CurrentBrand.publicSiteName}/common/privacy/FinancialPrivacy.xhtml`;

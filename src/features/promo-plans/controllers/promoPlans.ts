@@ -51,7 +51,7 @@ export function learnMoreText(plan: PromoPlan): string {
 export function accruedInterestText(plan: PromoPlan): string {
   const { planAccountType, totalAccruedInterest, balanceForwardAmount, expirationDate } = plan;
   const isDue = planAccountType === deferredInterest && totalAccruedInterest !== balanceForwardAmount;
-  if (!totalAccruedInterest || !isDue) return '';
+  if (!isDue || !totalAccruedInterest || totalAccruedInterest < 0) return '';
   return fillHtml(promoPlanTexts.accruedInterest, {
     // The text has its own dollar sign.
     accruedInterestAmount: formatCurrency(totalAccruedInterest).replace('$', ''),

@@ -75,6 +75,8 @@ export function alertsOfAccount(): readonly SecureAlert[] {
   const isAboutContact = ({ alertId }: SecureAlert) => Object.hasOwn(contactRules, alertId);
   return [...alerts.filter(isAboutContact), ...alerts.filter(alert => !isAboutContact(alert))].map(alert => ({
     ...alert,
+    // Of whatever type the editors have made them.
+    dismissible: isAboutContact(alert) || alert.alertId === 'rewards-api-failure-alert',
     alertTitle: fillText(alert.alertTitle ?? '', { accountVantelType: details().accountVantelTypeLabel }),
     content: ContentPlaceholders.fill(alert.content ?? '', { accountSettings, accountSummary }),
   }));

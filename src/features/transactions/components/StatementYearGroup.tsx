@@ -38,11 +38,7 @@ export const StatementYearGroup = observer(function StatementYearGroup(props: St
       {isOpen ? (
         <View style={styles.tiles}>
           {statements.map((statement, index) => (
-            <StatementTile
-              key={statement.tid}
-              statement={statement}
-              position={`${index + 1} of ${statements.length}`}
-            />
+            <StatementTile key={index} statement={statement} position={`${index + 1} of ${statements.length}`} />
           ))}
         </View>
       ) : null}

@@ -59,6 +59,6 @@ export const paymentTimingTexts = pageTexts('billpaySourceAndDateScreen', {
   billPayNonDimisibleAlertTitle: text('bill-pay-non-dimisible-alert-title', 'Important info on your payment timing'),
   paymentPastDueAlert: text(
     'payment-past-due-alert',
-    'If you submit your payment after {{dueTime}}, it will be processed the next business day. Late fees may apply if your payment is due today.',
+    'If you submit your payment after {{dueTime}}, it will be processed the next business day. Late fees may apply\u202Fif your payment is due today.',
   ),
 });

@@ -54,6 +54,7 @@ export const AutoPaySourcePage = observer(function AutoPaySourcePage({ extra }: 
   return (
     <Form refusals={form.refusals}>
       <PaymentPage
+        testID="autoPaySourceKey"
         title={isUpdate ? reviewTitle : undefined}
         onBack={leaveAutoPay}
         needs={useController(BankAccountRepository)}

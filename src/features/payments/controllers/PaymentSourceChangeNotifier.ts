@@ -108,6 +108,7 @@ export class PaymentSourceChangeNotifier {
 
   private async send(payment: ScheduledPaymentRequest) {
     const { edited } = this.flow;
+    AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Step 2 Submit', { loggedIn: true });
     const schedule = () =>
       withLoader(() =>
         PerformanceMonitor.timeAction('One Time Payment', () => schedulePayment(payment, edited?.tranId)),

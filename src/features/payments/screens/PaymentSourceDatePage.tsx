@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
 import { useController } from '@/core/scopes/useController';
@@ -25,15 +24,13 @@ import { BankAccountRepository } from '../data/bankAccounts';
 import { editAmountTexts } from '../editAmountTexts';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 
-const pageName = 'One-Time Payment - Step Two';
-
 /** From which account and on which day to pay, and the cardholder's word that it may be done. */
 export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(props: PageProps<PaymentFlowRouteArgs>) {
   const [payment] = useState(() => new PaymentSourceChangeNotifier(props.extra.flow));
   const { amount, type } = payment.form.values;
   const addAccount = useWayToNewAccount(PaymentInfoRoutes.pushAddPaymentSource);
   useEffect(() => followAccounts(payment.form), [payment]);
-  useTrackedPage(pageName, { loggedIn: true });
+  useTrackedPage('One-Time Payment - Step Two', { loggedIn: true });
   useSurveyScreen('/payment-source');
 
   const editAmount = async () => {
@@ -41,7 +38,6 @@ export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(pro
     if (chosen) payment.form.change(chosen);
   };
   const submit = async () => {
-    AdobeAnalyticsServices.adobeTrackAction(pageName, 'One Time Payment Step 2 Submit', { loggedIn: true });
     const confirmation = await payment.submit();
     if (confirmation) await PaymentInfoRoutes.replaceWithOneTimePaymentStepThree({ payment: confirmation });
   };
@@ -55,7 +51,7 @@ export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(pro
         <View style={styles.amount}>
           <PaymentAmount amount={amount} type={type} />
           {props.extra.flow.edited ? (
-            <InlineLinkWithIcon onPress={editAmount}>
+            <InlineLinkWithIcon testID="paymentStatementBalanceStatementButton" onPress={editAmount}>
               {editAmountTexts.schedulePaymentEditAmountText}
             </InlineLinkWithIcon>
           ) : null}

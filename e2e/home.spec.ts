@@ -90,13 +90,17 @@ test('what the bank could not tell comes when people return to the home', async 
   await expect(home(page)).toContainText('$42.50');
 });
 
-test('what gets the focus does not hide below the tabs', async ({ openApp, page }) => {
-  await openApp('/home?as=jane_roe');
-  const purchase = page.getByRole('button', { name: /^PEAK OUTDOOR/ });
-  await purchase.focus();
-  const [row, tabs] = await Promise.all([purchase.boundingBox(), page.getByRole('navigation').boundingBox()]);
-  expect((row?.y ?? 0) + (row?.height ?? 0)).toBeLessThanOrEqual(tabs?.y ?? 0);
-});
+for (const [address, name] of [
+  ['/home', /^PEAK OUTDOOR/],
+  ['/home/transaction-and-statement', 'Filter transactions'],
+] as const)
+  test(`what gets the focus does not hide below the tabs of ${address}`, async ({ openApp, page }) => {
+    await openApp(`${address}?as=jane_roe`);
+    const button = page.getByRole('button', { name });
+    await button.focus();
+    const [place, tabs] = await Promise.all([button.boundingBox(), page.getByRole('navigation').boundingBox()]);
+    expect((place?.y ?? 0) + (place?.height ?? 0)).toBeLessThanOrEqual(tabs?.y ?? 0);
+  });
 
 test('without its figures the account closes', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path: '/api/ac/v1/account/summary', status: 500 });

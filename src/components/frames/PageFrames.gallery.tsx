@@ -13,6 +13,7 @@ import { BeforeSignInPage } from './BeforeSignInPage';
 import { ListPageHead } from './ListPageHead';
 import { PageFrame } from './PageFrame';
 import { PageGround } from './PageGround';
+import { PageList } from './PageList';
 import { SettingsBackgroundPage } from './SettingsBackgroundPage';
 import { WhiteCard } from './WhiteCard';
 
@@ -40,13 +41,17 @@ export default observer(function PageFramesGallery() {
           </PageFrame>
         </SafeAreaInsetsContext>
       </SmallPhone>
-      <SmallPhone name="ListPageHead, above a list that fills its page">
+      <SmallPhone name="PageList with its ListPageHead">
         <PageGround>
-          <ListPageHead title="Payment activity" onBack={nothing} />
-          <View style={styles.rows}>
-            <AmountRow title="03/05/2024" note="Online payment" amount="$50.00" onPress={nothing} />
-            <AmountRow title="02/05/2024" note="Online payment" amount="$75.00" onPress={nothing} />
-          </View>
+          <PageList
+            data={['03/05/2024', '02/05/2024']}
+            renderItem={({ item }) => (
+              <View style={styles.row}>
+                <AmountRow title={item} note="Online payment" amount="$50.00" onPress={nothing} />
+              </View>
+            )}
+            ListHeaderComponent={<ListPageHead title="Payment activity" onBack={nothing} />}
+          />
         </PageGround>
       </SmallPhone>
       <SmallPhone name="Before sign-in">
@@ -85,5 +90,5 @@ const SmallPhone = observer(function SmallPhone({ name, children }: { name: stri
 const styles = StyleSheet.create({
   phone: { height: 568, alignSelf: 'stretch', marginHorizontal: -20 },
   // With their own room, the texts of the rows stand below those of the page.
-  rows: { marginHorizontal: 14 },
+  row: { marginHorizontal: 14 },
 });

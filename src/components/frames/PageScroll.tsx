@@ -77,6 +77,9 @@ export class PageScroll {
 /** That of the page around a view; undefined where a page does not scroll as a whole. */
 export const PageScrollContext = createContext<PageScroll | undefined>(undefined);
 
+/** Browsers scroll to what gets the focus, and would leave it below the tabs. For the style of a page's scroll view. */
+export const useFocusRoom = () => ({ scrollPaddingBottom: useSafeAreaInsets().bottom + 20 }) as object;
+
 /** Scrolls a whole page and keeps the field in use clear of the keyboard. `PageFrame` has one already. */
 export const PageScrollView = observer(function PageScrollView(props: {
   children: ReactNode;
@@ -84,7 +87,8 @@ export const PageScrollView = observer(function PageScrollView(props: {
   refreshControl?: ScrollViewProps['refreshControl'];
 }) {
   const { children, contentStyle, refreshControl } = props;
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const focusRoom = useFocusRoom();
   const keyboardRoom = useKeyboardRoom();
   const [scroll] = useState(() => new PageScroll(top));
   return (
@@ -95,8 +99,7 @@ export const PageScrollView = observer(function PageScrollView(props: {
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         refreshControl={refreshControl}
-        // Browsers scroll to what gets the focus, and would leave it below the tabs.
-        style={{ scrollPaddingBottom: bottom + 16 } as object}
+        style={focusRoom}
         contentContainerStyle={[styles.content, contentStyle, keyboardRoom]}
       >
         <PageScrollContext value={scroll}>{children}</PageScrollContext>

@@ -1,9 +1,10 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, createElement, Fragment, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Fetched } from '@/core/network/Fetched';
 import { AppText } from '@/design-system/text/AppText';
+import { PageList } from '../frames/PageList';
 import { FetchedPart } from './FetchedPart';
 
 interface Row<Item> {
@@ -40,14 +41,11 @@ export const FetchedList = observer(function FetchedList<Item>(props: FetchedLis
 
 type LongFetchedListProps<Item> = FetchedListProps<Item> & Omit<FlashListProps<Item>, 'data' | 'renderItem'>;
 
-/**
- * The same for lists that can grow. It is the page's only scroll view: what stands above and below the rows goes into
- * `ListHeaderComponent` and `ListFooterComponent`.
- */
+/** The same for lists that can grow: a `PageList`. */
 export const LongFetchedList = observer(function LongFetchedList<Item>(props: LongFetchedListProps<Item>) {
   const { of: fetched, items = fetched.value, emptyText, renderItem, ...list } = props;
   return (
-    <FlashList
+    <PageList
       {...list}
       data={items}
       renderItem={row => <>{drawRow(renderItem, row)}</>}

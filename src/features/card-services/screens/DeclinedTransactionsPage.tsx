@@ -3,10 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
-import { usePageSpace } from '@/components/frames/usePageSpace';
 import { ListSectionHeader } from '@/components/lists/ListSectionHeader';
 import { LongFetchedList } from '@/components/loader/FetchedList';
-import { EntryBlock } from '@/components/motion/EntryBlock';
 import { Fetched } from '@/core/network/Fetched';
 import { formatDate, formatLongDate } from '@/core/util/dates/formatDate';
 import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
@@ -21,38 +19,34 @@ const pageSize = 10;
 export const DeclinedTransactionsPage = observer(function DeclinedTransactionsPage() {
   const [transactions] = useState(() => new Fetched(getDeclinedTransactions));
   const [shownCount, setShownCount] = useState(pageSize);
-  const { top, bottom } = usePageSpace();
   const all = transactions.value ?? [];
   return (
     <PageGround background={declinedTransactionsPictures.background}>
-      <EntryBlock fadeOnly style={styles.filling}>
-        <LongFetchedList
-          of={transactions}
-          items={transactions.value?.slice(0, shownCount)}
-          emptyText={texts.none}
-          renderItem={({ item, index }) => (
-            <View style={styles.row}>
-              {dayOf(item) === dayOf(all[index - 1]) ? null : <DayHeader day={item.transactionDateTime} />}
-              <DeclinedTransactionRow transaction={item} />
+      <LongFetchedList
+        of={transactions}
+        items={transactions.value?.slice(0, shownCount)}
+        emptyText={texts.none}
+        renderItem={({ item, index }) => (
+          <View style={styles.row}>
+            {dayOf(item) === dayOf(all[index - 1]) ? null : <DayHeader day={item.transactionDateTime} />}
+            <DeclinedTransactionRow transaction={item} />
+          </View>
+        )}
+        ListHeaderComponent={<ListPageHead title={texts.title} onBack={() => router.pop()} />}
+        ListFooterComponent={
+          all.length > shownCount ? (
+            <View style={styles.more}>
+              <LoadMoreButton
+                testID="card-lock-unlock-load-more-button-key"
+                aria-label={texts.loadMoreAccessibility}
+                onPress={() => setShownCount(shownCount + pageSize)}
+              >
+                {texts.loadMore}
+              </LoadMoreButton>
             </View>
-          )}
-          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
-          ListHeaderComponent={<ListPageHead title={texts.title} onBack={() => router.pop()} />}
-          ListFooterComponent={
-            all.length > shownCount ? (
-              <View style={styles.more}>
-                <LoadMoreButton
-                  testID="card-lock-unlock-load-more-button-key"
-                  aria-label={texts.loadMoreAccessibility}
-                  onPress={() => setShownCount(shownCount + pageSize)}
-                >
-                  {texts.loadMore}
-                </LoadMoreButton>
-              </View>
-            ) : null
-          }
-        />
-      </EntryBlock>
+          ) : null
+        }
+      />
     </PageGround>
   );
 });
@@ -64,7 +58,6 @@ const DayHeader = observer(function DayHeader({ day }: { day: Date | null }) {
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   // With their own room, the texts of the rows stand below those of the page.
   row: { marginHorizontal: 14 },
   more: { paddingVertical: 30 },

@@ -7,7 +7,6 @@ import { BackIconButton } from '@/components/frames/HeaderRow';
 import { SettingsGround } from '@/components/frames/SettingsBackgroundPage';
 import { settingsSides, usePageSpace } from '@/components/frames/usePageSpace';
 import { LongFetchedList } from '@/components/loader/FetchedList';
-import { EntryBlock } from '@/components/motion/EntryBlock';
 import { Refresh } from '@/components/refresh/Refresh';
 import { fillText } from '@/content/placeholders/fillValues';
 import { controllerOf, useController } from '@/core/scopes/useController';
@@ -26,7 +25,7 @@ import { messageCenterTexts as texts } from '../messageCenterTexts';
 /** All that the cardholder and the bank have written to each other. */
 export const SecureMessageCenterPage = observer(function SecureMessageCenterPage() {
   const [center] = useState(() => new SecureMessageCenterController());
-  const { top, bottom, gap } = usePageSpace();
+  const { gap } = usePageSpace();
   const { left, right } = settingsSides();
   const { secMsgPurgeDurationDays } = LocalStorageService.readClientCapabilities();
   useTrackedPage('Secure Message Center', { loggedIn: true });
@@ -37,40 +36,33 @@ export const SecureMessageCenterPage = observer(function SecureMessageCenterPage
   });
   return (
     <SettingsGround>
-      <EntryBlock fadeOnly style={styles.filling}>
-        <LongFetchedList
-          of={useController(SecureMessages)}
-          emptyText={texts.noMessages}
-          renderItem={({ item }) => <ListedMessage message={item} center={center} />}
-          refreshControl={<Refresh onRefresh={center.load} />}
-          contentContainerStyle={{
-            paddingTop: top,
-            paddingBottom: bottom,
-            paddingLeft: left,
-            paddingRight: right,
-          }}
-          ListHeaderComponent={
-            <View style={{ gap, paddingBottom: 12 }}>
-              <BackIconButton onPress={() => router.pop()} />
-              <View style={styles.title}>
-                <AppText role="heading" token="headline6">
-                  {texts.title}
-                </AppText>
-                <AppText token="bodyText1">{texts.description}</AppText>
-              </View>
-              <PrimaryButton testID="newMessageCTAKey" onPress={SecureMessageRoutes.goToNewSecureMessage}>
-                {texts.newMessage}
-              </PrimaryButton>
-              <MessageListHeader center={center} />
+      <LongFetchedList
+        of={useController(SecureMessages)}
+        emptyText={texts.noMessages}
+        renderItem={({ item }) => <ListedMessage message={item} center={center} />}
+        refreshControl={<Refresh onRefresh={center.load} />}
+        contentContainerStyle={{ paddingLeft: left, paddingRight: right }}
+        ListHeaderComponent={
+          <View style={{ gap, paddingBottom: 12 }}>
+            <BackIconButton onPress={() => router.pop()} />
+            <View style={styles.title}>
+              <AppText role="heading" token="headline6">
+                {texts.title}
+              </AppText>
+              <AppText token="bodyText1">{texts.description}</AppText>
             </View>
-          }
-          ListFooterComponent={
-            <AppText token="bodyText2" style={styles.purgeNote}>
-              {fillText(texts.purgeNote, { purgeDays: secMsgPurgeDurationDays })}
-            </AppText>
-          }
-        />
-      </EntryBlock>
+            <PrimaryButton testID="newMessageCTAKey" onPress={SecureMessageRoutes.goToNewSecureMessage}>
+              {texts.newMessage}
+            </PrimaryButton>
+            <MessageListHeader center={center} />
+          </View>
+        }
+        ListFooterComponent={
+          <AppText token="bodyText2" style={styles.purgeNote}>
+            {fillText(texts.purgeNote, { purgeDays: secMsgPurgeDurationDays })}
+          </AppText>
+        }
+      />
     </SettingsGround>
   );
 });
@@ -97,7 +89,6 @@ const open = ({ threadId, messageIds }: SecureMessage) =>
   threadId && SecureMessageRoutes.goToSecureMessageDetail({ messageIds, threadId });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   title: { gap: 8 },
   row: { paddingBottom: 10 },
   purgeNote: { textAlign: 'center', paddingTop: 14 },

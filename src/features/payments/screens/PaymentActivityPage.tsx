@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
@@ -6,9 +5,8 @@ import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
-import { usePageSpace } from '@/components/frames/usePageSpace';
+import { PageList } from '@/components/frames/PageList';
 import { FetchedPart } from '@/components/loader/FetchedPart';
-import { EntryBlock } from '@/components/motion/EntryBlock';
 import { useSlideIn } from '@/components/motion/useSlideIn';
 import { Refresh } from '@/components/refresh/Refresh';
 import { TabToggle } from '@/components/selectors/TabToggle';
@@ -26,7 +24,6 @@ import { paymentDetailsTexts } from '../paymentDetailsTexts';
 /** What is going to be paid, and what was. */
 export const PaymentActivityPage = observer(function PaymentActivityPage() {
   const { tab, payments, showTab, load } = useController(PaymentActivityController);
-  const { top, bottom } = usePageSpace();
   const slideIn = useSlideIn(tab);
   useTrackedPage('Payment Activity', { loggedIn: true });
   useSurveyScreen('Payment activity');
@@ -39,50 +36,47 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
   };
   return (
     <PageGround background={usePaymentBackground()}>
-      <EntryBlock fadeOnly style={styles.filling}>
-        <FlashList
-          {...(payments.length > 0 && { role: 'group', 'aria-label': `List of ${payments.length} items` })}
-          data={payments}
-          renderItem={({ item, index }) => (
-            <Animated.View style={[slideIn, styles.row]}>
-              {'paymentDate' in item ? (
-                <PastPaymentItem payment={item} index={index} />
-              ) : (
-                <ScheduledPaymentItem payment={item} index={index} />
-              )}
-            </Animated.View>
-          )}
-          refreshControl={<Refresh onRefresh={load} />}
-          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
-          ListHeaderComponent={
-            <ListPageHead title={texts.billpayPaymentActivityTitleText} onBack={leave}>
-              <TabToggle
-                tabs={[
-                  {
-                    name: 'scheduled',
-                    label: texts.billpayScheduledText,
-                    spokenLabel: texts.billpayScheduledTextAccessibility,
-                    testID: 'paymentTabKey1',
-                  },
-                  {
-                    name: 'past',
-                    label: texts.billpayPastTabText,
-                    spokenLabel: texts.billpayPastTabTextAccessibility,
-                    testID: 'paymentActivityPastTab',
-                  },
-                ]}
-                selected={tab}
-                onChange={showTab}
-              />
-            </ListPageHead>
-          }
-          ListFooterComponent={
-            <Animated.View style={slideIn}>
-              <EndOfPayments />
-            </Animated.View>
-          }
-        />
-      </EntryBlock>
+      <PageList
+        {...(payments.length > 0 && { role: 'group', 'aria-label': `List of ${payments.length} items` })}
+        data={payments}
+        renderItem={({ item, index }) => (
+          <Animated.View style={[slideIn, styles.row]}>
+            {'paymentDate' in item ? (
+              <PastPaymentItem payment={item} index={index} />
+            ) : (
+              <ScheduledPaymentItem payment={item} index={index} />
+            )}
+          </Animated.View>
+        )}
+        refreshControl={<Refresh onRefresh={load} />}
+        ListHeaderComponent={
+          <ListPageHead title={texts.billpayPaymentActivityTitleText} onBack={leave}>
+            <TabToggle
+              tabs={[
+                {
+                  name: 'scheduled',
+                  label: texts.billpayScheduledText,
+                  spokenLabel: texts.billpayScheduledTextAccessibility,
+                  testID: 'paymentTabKey1',
+                },
+                {
+                  name: 'past',
+                  label: texts.billpayPastTabText,
+                  spokenLabel: texts.billpayPastTabTextAccessibility,
+                  testID: 'paymentActivityPastTab',
+                },
+              ]}
+              selected={tab}
+              onChange={showTab}
+            />
+          </ListPageHead>
+        }
+        ListFooterComponent={
+          <Animated.View style={slideIn}>
+            <EndOfPayments />
+          </Animated.View>
+        }
+      />
     </PageGround>
   );
 });
@@ -100,7 +94,6 @@ const EndOfPayments = observer(function EndOfPayments() {
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   row: { marginHorizontal: 14 },
   empty: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
 });

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,10 +5,9 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
-import { usePageSpace } from '@/components/frames/usePageSpace';
+import { PageList } from '@/components/frames/PageList';
 import { ListSectionHeader } from '@/components/lists/ListSectionHeader';
 import { FetchedPart } from '@/components/loader/FetchedPart';
-import { EntryBlock } from '@/components/motion/EntryBlock';
 import { Refresh } from '@/components/refresh/Refresh';
 import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
 import { useController } from '@/core/scopes/useController';
@@ -30,46 +28,42 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
   const [activity] = useState(() => new RewardActivityController());
   const summary = useController(RewardsSummaryRepository);
   const { items, hasMore, loadMore } = activity;
-  const { top, bottom } = usePageSpace();
   useTrackedPage('Rewards Activity', { loggedIn: true });
   useSurveyScreen('Recent Reward Activity Main');
 
   return (
     <PageGround background={texts.background}>
-      <EntryBlock fadeOnly style={styles.filling}>
-        <FlashList
-          data={items}
-          getItemType={item => (typeof item === 'string' ? 'day' : 'reward')}
-          renderItem={({ item }) => (
-            <View style={styles.row}>
-              {typeof item === 'string' ? (
-                <ListSectionHeader aria-label={formatOrdinalDate(item)}>{formatDate(item, 'M/d/y')}</ListSectionHeader>
-              ) : (
-                <RewardActivityRow transaction={item} onPress={() => openDetails(item)} />
-              )}
+      <PageList
+        data={items}
+        getItemType={item => (typeof item === 'string' ? 'day' : 'reward')}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            {typeof item === 'string' ? (
+              <ListSectionHeader aria-label={formatOrdinalDate(item)}>{formatDate(item, 'M/d/y')}</ListSectionHeader>
+            ) : (
+              <RewardActivityRow transaction={item} onPress={() => openDetails(item)} />
+            )}
+          </View>
+        )}
+        refreshControl={<Refresh onRefresh={summary.load} />}
+        ListHeaderComponent={
+          <ListPageHead title={texts.title} onBack={() => router.pop()}>
+            {items.length > 0 ? <OrderSelector activity={activity} /> : null}
+          </ListPageHead>
+        }
+        ListEmptyComponent={
+          <FetchedPart of={summary}>{() => <AppText style={styles.none}>{texts.none}</AppText>}</FetchedPart>
+        }
+        ListFooterComponent={
+          hasMore ? (
+            <View style={styles.more}>
+              <LoadMoreButton aria-label={texts.loadMoreAccessibility} onPress={loadMore}>
+                {texts.loadMore}
+              </LoadMoreButton>
             </View>
-          )}
-          refreshControl={<Refresh onRefresh={summary.load} />}
-          contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
-          ListHeaderComponent={
-            <ListPageHead title={texts.title} onBack={() => router.pop()}>
-              {items.length > 0 ? <OrderSelector activity={activity} /> : null}
-            </ListPageHead>
-          }
-          ListEmptyComponent={
-            <FetchedPart of={summary}>{() => <AppText style={styles.none}>{texts.none}</AppText>}</FetchedPart>
-          }
-          ListFooterComponent={
-            hasMore ? (
-              <View style={styles.more}>
-                <LoadMoreButton aria-label={texts.loadMoreAccessibility} onPress={loadMore}>
-                  {texts.loadMore}
-                </LoadMoreButton>
-              </View>
-            ) : null
-          }
-        />
-      </EntryBlock>
+          ) : null
+        }
+      />
     </PageGround>
   );
 });
@@ -95,7 +89,6 @@ function openDetails(transaction: RewardTransaction) {
 }
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   row: { marginHorizontal: 14 },
   none: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
   more: { paddingVertical: 32 },

@@ -1,13 +1,13 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
+import { PageList } from '@/components/frames/PageList';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
-import { EntryBlock } from '@/components/motion/EntryBlock';
 import { useSlideIn } from '@/components/motion/useSlideIn';
 import { TabToggle } from '@/components/selectors/TabToggle';
 import { controllerOf, useController } from '@/core/scopes/useController';
@@ -36,7 +36,7 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
   const page = useRef<FlashListRef<TransactionListItem>>(null);
   const reviewTop = useRef(0);
   const { value } = useController(TransactionsRepository);
-  const space = usePageSpace();
+  const { gap } = usePageSpace();
   const scrollToReview = () => page.current?.scrollToOffset({ offset: reviewTop.current, animated: true });
   const slideIn = useSlideIn(tab);
   const isList = tab === 'transactions';
@@ -50,75 +50,72 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
 
   return (
     <PageGround testID="transactionPage">
-      <EntryBlock fadeOnly style={styles.filling}>
-        <FlashList
-          ref={page}
-          testID="transactionMainSingleChildScrollView"
-          data={rows}
-          // Slow phones need the time that this gives them, or rows come too late when somebody scrolls fast.
-          drawDistance={2 * screenSize.height}
-          getItemType={item => (typeof item === 'string' ? item : 'transaction')}
-          renderItem={({ item }) => (
-            <Animated.View style={[slideIn, styles.row]}>
-              <TransactionListRow item={item} />
-            </Animated.View>
-          )}
-          contentContainerStyle={{ paddingTop: space.top, paddingBottom: space.bottom }}
-          ListHeaderComponent={
-            <ListPageHead title={texts.title} onBack={() => router.pop()}>
-              <TabToggle
-                tabs={[
-                  {
-                    name: 'transactions',
-                    label: texts.transactions,
-                    spokenLabel: texts.transactionsAccessibility,
-                    testID: 'transactionToggleKey',
-                  },
-                  {
-                    name: 'statements',
-                    label: texts.statements,
-                    spokenLabel: texts.statementsAccessibility,
-                    testID: 'statementToggleKey',
-                  },
-                ]}
-                selected={tab}
-                onChange={setTab}
-              />
-              {isList && value ? (
-                <Animated.View style={slideIn}>
-                  <TransactionsSummaryCard cycle={value.billingCycles[0]} />
-                </Animated.View>
-              ) : null}
-              {rows.length > 0 ? (
-                <Animated.View
-                  style={[slideIn, { gap: space.gap }]}
-                  onLayout={({ nativeEvent }) => {
-                    reviewTop.current = nativeEvent.layout.y;
-                  }}
-                >
-                  <AppText role="heading" token="headline7">
-                    {texts.currentlyReviewing}
-                  </AppText>
-                  <TransactionsToolbar list={list} onFound={scrollToReview} />
-                  <AppliedFiltersBar list={list} />
-                </Animated.View>
-              ) : null}
-            </ListPageHead>
-          }
-          ListEmptyComponent={
-            <Animated.View style={slideIn}>{isList ? <NoTransactions /> : <StatementsTab />}</Animated.View>
-          }
-          ListFooterComponent={
-            isList && list.hasMore ? (
-              <Animated.View style={[styles.more, slideIn]}>
-                <PrimaryButton testID="transactionLoadMoreButton" onPress={list.loadMore}>
-                  {texts.loadMore}
-                </PrimaryButton>
+      <PageList
+        ref={page}
+        testID="transactionMainSingleChildScrollView"
+        data={rows}
+        // Slow phones need the time that this gives them, or rows come too late when somebody scrolls fast.
+        drawDistance={2 * screenSize.height}
+        getItemType={item => (typeof item === 'string' ? item : 'transaction')}
+        renderItem={({ item }) => (
+          <Animated.View style={[slideIn, styles.row]}>
+            <TransactionListRow item={item} />
+          </Animated.View>
+        )}
+        ListHeaderComponent={
+          <ListPageHead title={texts.title} onBack={() => router.pop()}>
+            <TabToggle
+              tabs={[
+                {
+                  name: 'transactions',
+                  label: texts.transactions,
+                  spokenLabel: texts.transactionsAccessibility,
+                  testID: 'transactionToggleKey',
+                },
+                {
+                  name: 'statements',
+                  label: texts.statements,
+                  spokenLabel: texts.statementsAccessibility,
+                  testID: 'statementToggleKey',
+                },
+              ]}
+              selected={tab}
+              onChange={setTab}
+            />
+            {isList && value ? (
+              <Animated.View style={slideIn}>
+                <TransactionsSummaryCard cycle={value.billingCycles[0]} />
               </Animated.View>
-            ) : null
-          }
-        />
-      </EntryBlock>
+            ) : null}
+            {rows.length > 0 ? (
+              <Animated.View
+                style={[slideIn, { gap }]}
+                onLayout={({ nativeEvent }) => {
+                  reviewTop.current = nativeEvent.layout.y;
+                }}
+              >
+                <AppText role="heading" token="headline7">
+                  {texts.currentlyReviewing}
+                </AppText>
+                <TransactionsToolbar list={list} onFound={scrollToReview} />
+                <AppliedFiltersBar list={list} />
+              </Animated.View>
+            ) : null}
+          </ListPageHead>
+        }
+        ListEmptyComponent={
+          <Animated.View style={slideIn}>{isList ? <NoTransactions /> : <StatementsTab />}</Animated.View>
+        }
+        ListFooterComponent={
+          isList && list.hasMore ? (
+            <Animated.View style={[styles.more, slideIn]}>
+              <PrimaryButton testID="transactionLoadMoreButton" onPress={list.loadMore}>
+                {texts.loadMore}
+              </PrimaryButton>
+            </Animated.View>
+          ) : null
+        }
+      />
     </PageGround>
   );
 });
@@ -139,7 +136,6 @@ const NoTransactions = observer(function NoTransactions() {
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   // With their own room, the texts of the rows stand below those of the page.
   row: { marginHorizontal: 14 },
   none: { paddingVertical: 30, paddingHorizontal: 30 },

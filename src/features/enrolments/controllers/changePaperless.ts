@@ -34,7 +34,11 @@ export async function changePaperless(
     return left(new ApiFailure(enrolledTexts.outcomeUnknown));
   }
   if (summary.value) summary.show({ ...summary.value, profile: { preferences: { paperlessEnrollment: isWanted } } });
-  controllerOf(SharedDataRepository).updateSettings({ isPaperlessOnForAccount: isWanted });
+  controllerOf(SharedDataRepository).updateSettings({
+    isPaperlessOnForAccount: isWanted,
+    // Whoever has chosen is asked no more.
+    displayPaperlessNagDuringLogin: false,
+  });
   return right(true);
 }
 

@@ -38,10 +38,11 @@ async function askForPaperless(isEecaAccepted: boolean) {
   const result = await showPaperlessPrompt(isEecaAccepted);
   if (result === 'readAgreement') return askForEeca();
   if (result === 'closed') return;
+  const account = controllerOf(SharedDataRepository);
+  if (result === 'postponed') account.updateSettings({ displayPaperlessNagDuringLogin: false });
   if (result === 'enrolled') tellPaperlessEnrolled();
   if (result === 'failed') controllerOf(AlertBannerManager).addAlert(notSavedBanner());
-  else if (result === 'unknown') controllerOf(AlertBannerManager).addAlert(doubtBanner());
-  else controllerOf(SharedDataRepository).updateSettings({ displayPaperlessNagDuringLogin: false });
+  if (result === 'unknown') controllerOf(AlertBannerManager).addAlert(doubtBanner());
   await showAccountVantelOfferIfDue();
 }
 
@@ -58,9 +59,13 @@ function tellEecaAnswer(result: EecaPromptResult) {
     runInAction(() => {
       // First: the bank has a banner of its own for those who want to be reminded, whose place ours takes.
       if (result !== 'failed') account.updateSettings({ displayEecaNag: false, eecaEnrollmentStatus: result });
+      // They may have put it off first.
+      if (result === 'Y') banners.removeAlertsById(reminderId);
       banners.addAlert(banner);
     });
 }
+
+const reminderId = 'eeca-enrollment--status-alert';
 
 const notSavedBanner = (): Partial<SecureAlert> => ({
   alertType: 'importantAlert',
@@ -83,7 +88,7 @@ const eecaBanners: Record<EecaPromptResult, () => Partial<SecureAlert> & { track
   }),
   R: () => ({
     trackedAs: 'Updated EECA Terms Remind Me Later',
-    alertId: 'eeca-enrollment--status-alert',
+    alertId: reminderId,
     alertType: 'importantAlert',
     alertTitle: texts.laterTitle,
     content: texts.later,

@@ -33,16 +33,16 @@ export class AccountVantelController {
   /** Says at once when the bank takes no change now. */
   readonly explainPending = () => {
     const pending = pendingStatus();
-    if (!pending) return;
-    const [action, message] =
-      pending === 'enroll' ? [actions.unEnroll, news.cannotUnenroll] : [actions.enroll, news.cannotEnroll];
-    track(action, message);
-    showAppErrorDialog(fillVantelLabel(message), { title: news.sorry });
+    if (pending) showAppErrorDialog(refuseDuring(pending), { title: news.sorry });
   };
 
   /** The one change that is possible now. A second tap joins the first. */
   readonly change = shareRunning(async () => {
-    if (pendingStatus()) return tellThatItIsPending();
+    const pending = pendingStatus();
+    if (pending) {
+      refuseDuring(pending);
+      return tellThatItIsPending();
+    }
     const wanted = this.isEnrolled ? 'unEnroll' : 'enroll';
     const isAgreed = this.isEnrolled || this.form.values.isAgreed;
     if (!this.form.accept({ isAgreed: isAgreed ? '' : fillVantelLabel(accountVantelOfferTexts.consentError) })) return;
@@ -61,6 +61,15 @@ export class AccountVantelController {
     track('Account Vantel Print Terms');
     return printPdf(this.agreementHtml);
   };
+}
+
+/** While the one change is under way the other is refused. Gives the words for it, which analytics hears, too. */
+function refuseDuring(pending: AccountVantelStatus): string {
+  const [action, words] =
+    pending === 'enroll' ? [actions.unEnroll, news.cannotUnenroll] : [actions.enroll, news.cannotEnroll];
+  const message = fillVantelLabel(words);
+  track(action, message);
+  return message;
 }
 
 const track = (action: string, errorMessageContent?: string) =>

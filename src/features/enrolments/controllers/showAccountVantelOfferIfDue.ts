@@ -6,6 +6,11 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { showAccountVantelOffer } from '../components/showAccountVantelOffer';
 
+const actions = {
+  learnMore: 'Enroll in Account Vantel Prompt Learn More',
+  cancel: 'Enroll In Account Vantel Prompt Cancel',
+};
+
 /** Offers payment protection after a sign-in, once. For some days a banner then reminds those who go without it. */
 export async function showAccountVantelOfferIfDue() {
   const { isAccountVantelPromptDue, accountVantelType, accountVantelTypeLabel } = controllerOf(AccountDetailsNotifier);
@@ -17,10 +22,8 @@ export async function showAccountVantelOfferIfDue() {
     label: accountVantelTypeLabel,
     closesOutside: true,
   });
+  if (choice) AdobeAnalyticsServices.adobeTrackAction('Secure Home', actions[choice], { loggedIn: true });
   if (choice !== 'learnMore') return;
   controllerOf(AlertBannerManager).removeFirstDismissible();
-  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Enroll in Account Vantel Prompt Learn More', {
-    loggedIn: true,
-  });
   await AccountVantelRoutes.goAccountVantelPro({ openedFromLink: false });
 }

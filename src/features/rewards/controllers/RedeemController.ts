@@ -151,7 +151,7 @@ export class RedeemController {
     });
     if (!way) trackRedemption(choicePage, 'Rewards Direct Deposit No Redeem Option Selection Error');
     if (!isFine) return;
-    if (way === 'catalog') await openRewardsCatalog();
+    if (way === 'catalog') await openRewardsCatalog(choicePage);
     else if (way === 'directDeposit') this.showDepositStep();
     else await this.redeem({ amount });
   }

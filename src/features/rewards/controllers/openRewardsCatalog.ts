@@ -9,11 +9,11 @@ import { askToLeaveApp, showSiteError, trackRedemptionElsewhere } from './leaveA
 import { refuseDuringUpgrade } from './refuseDuringUpgrade';
 
 /** Leads to the partner's catalogue, where rewards are chosen for points. */
-export async function openRewardsCatalog() {
+export async function openRewardsCatalog(screenName = 'Rewards') {
   if (refuseDuringUpgrade()) return;
   const answer = await FraudCheckRouter.send(() => withLoader(requestCatalogAuth), {
     triggerAction: 'Redeem Rewards',
-    screenName: 'Rewards',
+    screenName,
   });
   if (!answer) return;
   const signOn = answer.fold(() => undefined, completeSignOn);

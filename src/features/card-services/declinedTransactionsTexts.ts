@@ -1,4 +1,5 @@
 import { cta, image, pageTexts, text } from '@/content/pageTexts';
+import { toTitleCase } from '@/core/util/formatting/contacts';
 
 export const declinedTransactionsTexts = pageTexts('cardLockUnlockPage', {
   title: text('lock-unlock-declined-transactions', 'Declined transactions'),
@@ -21,6 +22,7 @@ export const declinedTransactionsPictures = pageTexts('recentRewardActivityPage'
 
 /** Whose purchase it was, where it was not the cardholder's own: a name, or the last digits of a card. */
 export function buyerText(firstName: string, own: { firstName: string; accountNoEndingIn: string }): string {
-  if ([own.accountNoEndingIn, own.firstName].includes(firstName)) return '';
-  return /^\d+$/.test(firstName) ? declinedTransactionsTexts.accountEnding + firstName : firstName;
+  const name = toTitleCase(firstName);
+  if ([own.accountNoEndingIn, toTitleCase(own.firstName)].includes(name)) return '';
+  return /^\d+$/.test(name) ? declinedTransactionsTexts.accountEnding + name : name;
 }

@@ -14,3 +14,11 @@ export const messageDetailTexts = pageTexts('secureMessageCenterMessageDetailPag
   attachmentIcon: image('icon-attachment-paper-clip1', 'assets/images/icons/Paperclip.png'),
   reviewAttachment: text('smc-detail-review-attachment', 'Review attachment'),
 });
+
+/** Of an answer that is being written. */
+export const replyTexts = pageTexts('secureMessageCenterMessageDetailPage', {
+  send: cta('smc-detail-send-cta', 'Send message', 'Click to send message'),
+  cancel: cta('smc-detail-cancel-cta', 'Cancel'),
+  department: text('smc-detail-department', 'CUSTOMER SERVICE'),
+  type: text('smc-detail-type', 'Reply'),
+});

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { formatPhoneNumber } from '@/core/util/formatting/contacts';
+import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { phoneMask } from '@/features/profile/data/phoneNumbers';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { alertContactTexts as texts } from '../cardAlertTexts';
 import { alertObstacle, alertPhone } from '../controllers/alertContacts';
@@ -36,7 +37,7 @@ export const AlertContactsSection = observer(function AlertContactsSection({ ema
       ) : null}
       <ContactRow
         label={texts.phone}
-        value={formatPhoneNumber(alertPhone()) || texts.noPhone}
+        value={applyMask(phoneMask, alertPhone()) || texts.noPhone}
         edit={texts.editPhone}
         spokenEdit={texts.editPhoneAccessibility}
         testID="cardAlertsEditPhoneButton"

@@ -18,6 +18,8 @@ import { showMessageSent } from './showMessageSent';
 
 interface MessageFormProps {
   draft: ComposeMessageController;
+  /** Of the two buttons. */
+  buttons: { send: string; sendAccessibility: string; cancel: string; cancelAccessibility?: string };
   onCancel(): void;
   fieldTestID: string;
   sendTestID: string;
@@ -25,7 +27,7 @@ interface MessageFormProps {
 
 /** Where a message is written and sent, new or as an answer. Once the bank has it, the page closes. */
 export const MessageForm = observer(function MessageForm(props: MessageFormProps) {
-  const { draft, onCancel, fieldTestID, sendTestID } = props;
+  const { draft, buttons, onCancel, fieldTestID, sendTestID } = props;
   const { values, errors, change } = draft.form;
   const { content } = values;
   const { secMsgBodyCharLimit } = LocalStorageService.readClientCapabilities();
@@ -60,11 +62,11 @@ export const MessageForm = observer(function MessageForm(props: MessageFormProps
       </View>
       <AttachmentArea draft={draft} />
       <TwoButtonColumn>
-        <PrimaryButton testID={sendTestID} aria-label={texts.sendAccessibility} onPress={send}>
-          {texts.send}
+        <PrimaryButton testID={sendTestID} aria-label={buttons.sendAccessibility} onPress={send}>
+          {buttons.send}
         </PrimaryButton>
-        <SecondaryButton testID="fupCancelKey" aria-label={texts.cancelAccessibility} onPress={onCancel}>
-          {texts.cancel}
+        <SecondaryButton testID="fupCancelKey" aria-label={buttons.cancelAccessibility} onPress={onCancel}>
+          {buttons.cancel}
         </SecondaryButton>
       </TwoButtonColumn>
     </View>

@@ -1,3 +1,4 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -41,6 +42,20 @@ it('keeps the rows when the list cannot be loaded, and shows none when the bank 
   await sandbox.answer({ path, body: { messages: [], messageThreads: [] } });
   await center.load();
   expect(subjects()).toEqual([]);
+});
+
+it('deletes nothing while the bank does not tell which messages belong to a chosen conversation', async () => {
+  const path = '/api/ac/v1/smc/messages';
+  const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+  await sandbox.answer({ path, body: { messages: [{ threadId: 'T' }], messageThreads: [] } });
+  const center = new SecureMessageCenterController();
+  await center.load();
+  for (const message of controllerOf(SecureMessages).value ?? []) center.toggle(message);
+
+  await center.deleteSelected();
+
+  expect(showError).toHaveBeenCalledTimes(1);
+  expect((await sandbox.received(path)).filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
 it('takes only the bank’s own words for a deletion', async () => {

@@ -1,6 +1,7 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
+import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
 import { deleteMessages, type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { deletionTexts as texts } from '../messageCenterTexts';
@@ -9,6 +10,11 @@ type Conversation = Pick<SecureMessage, 'threadId' | 'messageIds'>;
 
 /** Deletes whole conversations if the cardholder means it; true when they are gone. */
 export async function deleteAfterQuestion(conversations: readonly Conversation[]) {
+  // The bank deletes messages, and does not always tell which ones a conversation has.
+  if (conversations.some(({ messageIds }) => messageIds.length === 0)) {
+    showErrorDialogWithHaptics(technicalGlitch, errorTexts.title);
+    return false;
+  }
   const isMeant = await showAlertCard<boolean>(
     {
       type: 'bottomSheet',

@@ -36,6 +36,7 @@ export const ComposeMessagePage = observer(function ComposeMessagePage() {
         />
         <MessageForm
           draft={draft}
+          buttons={texts}
           onCancel={leave}
           fieldTestID="smctextField"
           sendTestID="onContinueSmcComposeButtons"

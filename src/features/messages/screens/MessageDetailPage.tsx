@@ -18,7 +18,7 @@ import { MessageCard } from '../components/MessageCard';
 import { MessageForm } from '../components/MessageForm';
 import type { ComposeMessageController } from '../controllers/ComposeMessageController';
 import { MessageDetailController } from '../controllers/MessageDetailController';
-import { messageDetailTexts as texts } from '../messageDetailTexts';
+import { replyTexts, messageDetailTexts as texts } from '../messageDetailTexts';
 
 /** What the cardholder and the bank have written about one matter, and the way to answer. */
 export const MessageDetailPage = observer(function MessageDetailPage({ extra }: PageProps<MessageDetailRouteArgs>) {
@@ -90,6 +90,7 @@ const ReplyForm = observer(function ReplyForm({ reply, pageTop, onCancel }: Repl
   return (
     <MessageForm
       draft={reply}
+      buttons={replyTexts}
       onCancel={onCancel}
       fieldTestID="smcDetailTextField"
       sendTestID="smcContinueReplyButton"

@@ -8,7 +8,7 @@ import { router } from '@/navigation/Router';
 import { changeEmail, isEmailAddress } from '../data/emailAddress';
 import { editEmailTexts as texts } from '../editEmailTexts';
 import { editPhoneTexts } from '../editPhoneTexts';
-import { sendProfileChange } from './profileChanges';
+import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditEmailController {
   readonly form = new FormState({ email: '', emailAgain: '' });
@@ -23,8 +23,7 @@ export class EditEmailController {
     });
     if (!isFine) return;
 
-    const account = controllerOf(SharedDataRepository);
-    if (email === account.value?.email) {
+    if (email === controllerOf(SharedDataRepository).value?.email) {
       router.pop();
       controllerOf(AlertBannerManager).addAlert({ content: editPhoneTexts.noChanges });
       return;
@@ -34,7 +33,7 @@ export class EditEmailController {
       return changeEmail(email);
     };
     if (!(await sendProfileChange(this.form, 'Edit Email', send))) return;
-    account.update({ email });
+    showProfileChange({ email });
     void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
   }
 }

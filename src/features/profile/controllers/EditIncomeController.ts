@@ -7,7 +7,7 @@ import { typedAmount } from '@/core/util/input/inputFormatters';
 import { router } from '@/navigation/Router';
 import { changeIncome } from '../data/changeIncome';
 import { editIncomeTexts as texts } from '../editIncomeTexts';
-import { showProfileChange } from './profileChanges';
+import { showProfileChange, trackProfileChange } from './profileChanges';
 
 export class EditIncomeController {
   readonly form = new FormState({ income: '' });
@@ -18,7 +18,8 @@ export class EditIncomeController {
     if (refuseDuringCardUpgrade()) return;
     const isSaved = await this.form.send(() => changeIncome(cents / 100), alertTexts.loginPageAlertDialogTitle);
     if (!isSaved) return;
-    showProfileChange('Edit Income');
+    trackProfileChange('Edit Income');
+    showProfileChange();
     router.pop();
     controllerOf(AlertBannerManager).addAlert({ alertTitle: texts.savedTitle, content: texts.saved });
   }

@@ -13,6 +13,7 @@ import { EasternTime } from '@/core/util/dates/EasternTime';
 import { signOut } from '@/navigation/signOut';
 import { changePassword, RefusedPasswordFailure, WrongPasswordFailure } from '../data/changePassword';
 import type { ProfileInfo } from '../data/profileInfo';
+import { nameSavedTexts } from '../editNameTexts';
 import { editPasswordTexts as texts } from '../editPasswordTexts';
 import { finishCredentialChange } from './finishCredentialChange';
 import { ProfileController } from './ProfileController';
@@ -48,7 +49,7 @@ export class EditPasswordController {
     const { email, phones } = this.account;
     void postUserActivityLog('PASSWORDCHANGE', this.profile.username, { email, phoneNumber: phones[0]?.number ?? '' });
     controllerOf(ProfileController).update({ passwordUpdatedDate: EasternTime.today() });
-    await finishCredentialChange('password', texts.saved);
+    await finishCredentialChange('password', nameSavedTexts.success, texts.saved);
   }
 
   private findNewPasswordError(): string {

@@ -1,11 +1,9 @@
 import { FormState } from '@/components/fields/FormState';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
-import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changePhoneNumbers, type PhoneNumbers, phoneMask, phoneNumbersOf, phoneTypes } from '../data/phoneNumbers';
 import { editPhoneTexts as texts } from '../editPhoneTexts';
-import { sendProfileChange } from './profileChanges';
+import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditPhoneNumbersController {
   readonly form: FormState<PhoneNumbers>;
@@ -25,8 +23,7 @@ export class EditPhoneNumbersController {
     });
     if (!isFine || !(await sendProfileChange(this.form, 'Edit Phone', () => changePhoneNumbers(values)))) return;
 
-    const phones = phoneTypes.map(type => ({ type, number: values[type] }));
-    controllerOf(SharedDataRepository).update({ phones });
+    showProfileChange({ phones: phoneTypes.map(type => ({ type, number: values[type] })) });
     void ProfileRoutes.replaceWithPhoneConfirmation({ isSent: true, fromCardAlerts });
   }
 }

@@ -36,7 +36,7 @@ export class EditUsernameController {
 
     trackProfileChange('Edit Username');
     controllerOf(ProfileController).update({ username: username.toLowerCase() });
-    await finishCredentialChange('username', texts.saved);
+    await finishCredentialChange('username', texts.savedTitle, texts.saved);
   }
 }
 

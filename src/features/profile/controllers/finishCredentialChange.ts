@@ -6,14 +6,13 @@ import { showEnrolmentPrompt } from '@/features/sign-in/controllers/biometrics';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
 import { credentialsTexts } from '../credentialsTexts';
-import { nameSavedTexts } from '../editNameTexts';
 
 /** Closes the page on which somebody has changed how they sign in. Whoever does so by face or finger sets that up anew. */
-export async function finishCredentialChange(changed: 'username' | 'password', saved: string) {
+export async function finishCredentialChange(changed: 'username' | 'password', alertTitle: string, content: string) {
   const { isBiometricEnabled } = LocalStorageService;
   router.pop();
   if (isBiometricEnabled) await DashboardShellRoutes.goHome();
-  controllerOf(AlertBannerManager).addAlert({ alertTitle: nameSavedTexts.success, content: saved });
+  controllerOf(AlertBannerManager).addAlert({ alertTitle, content });
   if (!isBiometricEnabled) return;
   const { enableBiometricsAgain } = credentialsTexts;
   await showEnrolmentPrompt(fillText(enableBiometricsAgain, { bioMetric: 'Biometric', usernameOrPassword: changed }));

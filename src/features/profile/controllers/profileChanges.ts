@@ -28,8 +28,7 @@ export async function sendProfileChange<Values extends object, T>(
 }
 
 /** Shows at once what the bank has taken, and asks what follows for the account, as the end of a banner. */
-export function showProfileChange(name: string, change: Partial<SharedData> = {}) {
-  trackProfileChange(name);
+export function showProfileChange(change: Partial<SharedData> = {}) {
   const account = controllerOf(SharedDataRepository);
   account.update(change);
   void account.load();

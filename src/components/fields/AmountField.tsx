@@ -19,7 +19,9 @@ export const AmountField = observer(function AmountField(props: AmountFieldProps
   const { 'aria-label': label, hasError = false, ...typing } = props;
   const theme = useDesignTheme();
   const [isFocused, setFocused] = useState(false);
-  const value = props.value || (isFocused ? '$' : '');
+  // A zero only says that there is no amount. With one behind the caret, the keys 2 5 0 would give $2,050.
+  const amount = isFocused && props.value === '$0' ? '' : props.value;
+  const value = amount || (isFocused ? '$' : '');
   const { pill, color } = fieldLook(theme, { hasError, isFocused });
   const isResting = !isFocused && !hasError;
   // It has no underline that would show where it is.

@@ -69,13 +69,13 @@ it('hides a text until its button is tapped, and offers another way to fill the 
   expect(announce).toHaveBeenCalledWith('Show');
 });
 
-it('shows a "$" to start with, which is no amount', () => {
+it.each(['', '$0'])('shows a "$" to start with instead of "%s", which is no amount', value => {
   const changed = jest.fn();
   render(
     <AmountField
       testID="amount"
       aria-label="Amount"
-      value=""
+      value={value}
       onChangeText={changed}
       formatters={[currencyInputFormatter(0)]}
     />,
@@ -88,7 +88,7 @@ it('shows a "$" to start with, which is no amount', () => {
   expect(changed.mock.calls).toEqual([['$5']]);
 
   fireEvent(amount, 'blur');
-  expect(amount).toHaveDisplayValue('');
+  expect(amount).toHaveDisplayValue(value);
 });
 
 it('shows one Done bar at a time, and again after a log-out has taken it away', () => {

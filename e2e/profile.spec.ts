@@ -48,6 +48,21 @@ test('a new mobile number counts when its code has been typed', async ({ openApp
   await expect(row(page, 'Phone')).toContainText('207-555-0142');
 });
 
+test('a new mobile number does not count when its code was not typed, whichever way leads out', async ({
+  openApp,
+  page,
+}) => {
+  await openApp(`${profile}/edit-phone-number?as=jane_roe`);
+  await field(page, 'mobilePhoneField').fill('2075550142');
+  await page.getByTestId('editPhoneNumbersNextButton').click();
+  await expect(heading(page, 'Check your mobile phone')).toBeVisible();
+  await page.getByTestId('bottomNavigationMoreButton').click();
+
+  await page.getByRole('button', { name: 'Continue to review alerts' }).click();
+  await expect(page.getByText('207-555-0142')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Confirm your phone number.' })).toBeVisible();
+});
+
 test('a new e-mail address counts when its link has been followed', async ({ openApp, page }) => {
   await openApp(`${profile}?as=jane_roe`);
   await row(page, 'Email').click();

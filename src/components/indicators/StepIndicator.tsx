@@ -28,6 +28,7 @@ export const StepIndicator = observer(function StepIndicator({ labels, currentSt
               <AppText
                 token="bodyText2"
                 weight={isReached ? 700 : 400}
+                letterSpacing={0}
                 style={[styles.label, { width: DesignSizeScaling.scaledWidth(80) }]}
               >
                 {label}

@@ -7,11 +7,12 @@ import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { router } from '@/navigation/Router';
-import { useSystemBack } from '@/navigation/useSystemBack';
+import { useOnShow } from '@/navigation/useOnShow';
 import { confirmationTexts } from '../editEmailTexts';
 import { ProfileForm } from './ProfileForm';
 
@@ -34,7 +35,10 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
     AdobeAnalyticsServices.adobeTrackAction(`Check Your ${contact}`, `Confirm ${contact} ${action} CTA`, {
       loggedIn: true,
     });
-  useSystemBack(leaveConfirmation);
+  // What is or is not confirmed now changes more of the account than these pages know.
+  useOnShow(() => () => {
+    if (session.isOpen) void controllerOf(SharedDataRepository).load();
+  });
   return (
     <ProfileForm
       form={form}
@@ -46,7 +50,7 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
       }}
       onCancel={() => {
         track('Cancel');
-        leaveConfirmation();
+        router.pop();
       }}
     >
       <WhiteCard style={styles.notice}>
@@ -70,12 +74,6 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
     </ProfileForm>
   );
 });
-
-/** What is not confirmed changes more of the account than these pages know. */
-export function leaveConfirmation() {
-  void controllerOf(SharedDataRepository).load();
-  router.pop();
-}
 
 const styles = StyleSheet.create({
   notice: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -10,7 +10,7 @@ import { changeAddress, readableAddress } from '../data/address';
 import { editAddressTexts as texts } from '../editAddressTexts';
 import { nameSavedTexts } from '../editNameTexts';
 import { offeredOptions } from '../offeredOptions';
-import { sendProfileChange, showProfileChange, trackProfileChange } from './profileChanges';
+import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditAddressController {
   readonly form: FormState<AccountAddress>;
@@ -59,8 +59,7 @@ export class EditAddressController {
     });
     if (!isFine || !(await sendProfileChange(this.form, 'Edit Address', () => changeAddress(address)))) return;
 
-    trackProfileChange('Edit Address');
-    showProfileChange({ address });
+    showProfileChange('Edit Address', { address });
     router.pop();
     controllerOf(AlertBannerManager).addAlert({ alertTitle: nameSavedTexts.success, content: texts.saved });
   }

@@ -8,7 +8,7 @@ import { router } from '@/navigation/Router';
 import { changeEmail, isEmailAddress } from '../data/emailAddress';
 import { editEmailTexts as texts } from '../editEmailTexts';
 import { editPhoneTexts } from '../editPhoneTexts';
-import { sendProfileChange, showProfileChange } from './profileChanges';
+import { sendProfileChange } from './profileChanges';
 
 export class EditEmailController {
   readonly form = new FormState({ email: '', emailAgain: '' });
@@ -23,7 +23,8 @@ export class EditEmailController {
     });
     if (!isFine) return;
 
-    if (email === controllerOf(SharedDataRepository).value?.email) {
+    const account = controllerOf(SharedDataRepository);
+    if (email === account.value?.email) {
       router.pop();
       controllerOf(AlertBannerManager).addAlert({ content: editPhoneTexts.noChanges });
       return;
@@ -33,7 +34,7 @@ export class EditEmailController {
       return changeEmail(email);
     };
     if (!(await sendProfileChange(this.form, 'Edit Email', send))) return;
-    showProfileChange({ email });
+    account.update({ email });
     void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
   }
 }

@@ -7,7 +7,7 @@ import { typedAmount } from '@/core/util/input/inputFormatters';
 import { router } from '@/navigation/Router';
 import { changeIncome } from '../data/changeIncome';
 import { editIncomeTexts as texts } from '../editIncomeTexts';
-import { showProfileChange, trackProfileChange } from './profileChanges';
+import { showProfileChange } from './profileChanges';
 
 export class EditIncomeController {
   readonly form = new FormState({ income: '' });
@@ -18,8 +18,7 @@ export class EditIncomeController {
     if (refuseDuringCardUpgrade()) return;
     const isSaved = await this.form.send(() => changeIncome(cents / 100), alertTexts.loginPageAlertDialogTitle);
     if (!isSaved) return;
-    trackProfileChange('Edit Income');
-    showProfileChange();
+    showProfileChange('Edit Income');
     router.pop();
     controllerOf(AlertBannerManager).addAlert({ alertTitle: texts.savedTitle, content: texts.saved });
   }

@@ -5,7 +5,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changeName, type PersonName } from '../data/changeName';
 import { nameSavedTexts, editNameTexts as texts } from '../editNameTexts';
-import { sendProfileChange, showProfileChange, trackProfileChange } from './profileChanges';
+import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditNameController {
   readonly form: FormState<PersonName & { reason: string }>;
@@ -29,8 +29,7 @@ export class EditNameController {
     });
     if (!isFine || !(await sendProfileChange(this.form, 'Edit Name', () => changeName(name, reason)))) return;
 
-    trackProfileChange('Edit Name');
-    showProfileChange(name);
+    showProfileChange('Edit Name', name);
     const { addAlert } = controllerOf(AlertBannerManager);
     await ProfileRoutes.replaceWithEditNameSuccess(name);
     addAlert({ alertTitle: nameSavedTexts.success, content: nameSavedTexts.saved });

@@ -1,9 +1,11 @@
 import { FormState } from '@/components/fields/FormState';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changePhoneNumbers, type PhoneNumbers, phoneMask, phoneNumbersOf, phoneTypes } from '../data/phoneNumbers';
 import { editPhoneTexts as texts } from '../editPhoneTexts';
-import { sendProfileChange, showProfileChange } from './profileChanges';
+import { sendProfileChange } from './profileChanges';
 
 export class EditPhoneNumbersController {
   readonly form: FormState<PhoneNumbers>;
@@ -23,7 +25,8 @@ export class EditPhoneNumbersController {
     });
     if (!isFine || !(await sendProfileChange(this.form, 'Edit Phone', () => changePhoneNumbers(values)))) return;
 
-    showProfileChange({ phones: phoneTypes.map(type => ({ type, number: values[type] })) });
+    const phones = phoneTypes.map(type => ({ type, number: values[type] }));
+    controllerOf(SharedDataRepository).update({ phones });
     void ProfileRoutes.replaceWithPhoneConfirmation({ isSent: true, fromCardAlerts });
   }
 }

@@ -28,7 +28,8 @@ export async function sendProfileChange<Values extends object, T>(
 }
 
 /** Shows at once what the bank has taken, and asks what follows for the account, as the end of a banner. */
-export function showProfileChange(change: Partial<SharedData> = {}) {
+export function showProfileChange(name: string, change: Partial<SharedData> = {}) {
+  trackProfileChange(name);
   const account = controllerOf(SharedDataRepository);
   account.update(change);
   void account.load();
@@ -46,6 +47,5 @@ export function finishConfirmation(kind: 'Email' | 'Text', fromCardAlerts: boole
     const action = `Card Alerts ${kind} Verification Complete`;
     AdobeAnalyticsServices.adobeTrackAction('Manage Alerts', action, { loggedIn: true });
   }
-  void controllerOf(SharedDataRepository).load();
   router.pop(true);
 }

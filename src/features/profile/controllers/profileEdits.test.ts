@@ -162,19 +162,6 @@ it.each([
   ['jane@mail.example, omar@mail.example', false],
 ])('%s is an e-mail address: %s', (text, isOne) => expect(isEmailAddress(text)).toBe(isOne));
 
-it('counts a new number and a new address as unconfirmed, whichever way people leave the confirmation', async () => {
-  const settings = () => controllerOf(SharedDataRepository).value?.accountSettings;
-  expect(settings()).toMatchObject({ isMobilePhoneConfirmed: true, isEmailConfirmed: true });
-  const numbers = new EditPhoneNumbersController(account);
-  numbers.form.change({ MOBILE: '207-555-0142' });
-  await numbers.submit(false);
-  const edit = new EditEmailController();
-  edit.form.change({ email: 'janet@mail.example', emailAgain: 'janet@mail.example' });
-  await edit.submit(false);
-
-  await waitFor(() => expect(settings()).toMatchObject({ isMobilePhoneConfirmed: false, isEmailConfirmed: false }));
-});
-
 it('says that a link could not be sent, or a confirmation not be checked', async () => {
   const confirmation = new EmailConfirmationController(account.email);
   await sandbox.answer({ path: `${path}/generate-email-or-phone-token`, status: 500 });

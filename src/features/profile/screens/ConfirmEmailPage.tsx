@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { AppText } from '@/design-system/text/AppText';
 import type { ConfirmContactArgs } from '@/navigation/destinations/ProfileRoutes';
 import type { PageProps } from '@/navigation/Route';
-import { ConfirmationForm, leaveConfirmation } from '../components/ConfirmationForm';
+import { ConfirmationForm } from '../components/ConfirmationForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EmailConfirmationController } from '../controllers/EmailConfirmationController';
 import { confirmEmailTexts as texts } from '../editEmailTexts';
@@ -12,11 +12,7 @@ import { confirmEmailTexts as texts } from '../editEmailTexts';
 export const ConfirmEmailPage = observer(function ConfirmEmailPage({
   extra,
 }: PageProps<ConfirmContactArgs | undefined>) {
-  return (
-    <ProfilePage title={texts.title} onBack={leaveConfirmation}>
-      {({ email }) => <EmailConfirmation {...extra} email={email} />}
-    </ProfilePage>
-  );
+  return <ProfilePage title={texts.title}>{({ email }) => <EmailConfirmation {...extra} email={email} />}</ProfilePage>;
 });
 
 const EmailConfirmation = observer(function EmailConfirmation(props: Partial<ConfirmContactArgs> & { email: string }) {

@@ -5,7 +5,7 @@ import { acceptOnly, limitLength } from '@/core/util/input/characterFilters';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import type { ConfirmContactArgs } from '@/navigation/destinations/ProfileRoutes';
 import type { PageProps } from '@/navigation/Route';
-import { ConfirmationForm, leaveConfirmation } from '../components/ConfirmationForm';
+import { ConfirmationForm } from '../components/ConfirmationForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { PhoneConfirmationController } from '../controllers/PhoneConfirmationController';
 import { confirmPhoneTexts as texts } from '../editPhoneTexts';
@@ -21,7 +21,7 @@ export const PhoneConfirmationPage = observer(function PhoneConfirmationPage(
     if (!isSent) void confirmation.sendCode();
   }, [confirmation, isSent]);
   return (
-    <ProfilePage title={texts.title} onBack={leaveConfirmation}>
+    <ProfilePage title={texts.title}>
       {() => (
         <ConfirmationForm
           contact="Phone"

@@ -192,9 +192,12 @@ export const cardActivatedTexts = pageTexts('cardActivationPage', {
     'Back to account settings',
     'Back to Account Settings',
   ),
-  activateAnother: cta('card-activation-success-secondary-cta-auth', 'Activate another card'),
-  activateAnotherSpoken: spokenText(
-    'card-activation-success-dialog-secondary-text',
-    'Continue to activate another card',
-  ),
+});
+
+/** The other way on from that dialog, before sign-in and in the settings. */
+export const activateAnotherTexts = pageTexts('cardActivationPage', {
+  public: cta('card-activation-success-secondary-cta-auth', 'Activate another card'),
+  publicSpoken: spokenText('card-activation-success-dialog-secondary-text', 'Continue to activate another card'),
+  settings: cta('card-activation-success-dialog-activate-another-cta-text', 'Activate another card'),
+  settingsSpoken: spokenText('card-activation-success-dialog-activate-another-text', 'Activate another card'),
 });

@@ -18,7 +18,8 @@ export interface CardActivated {
   /** The card was not active before: fireworks. */
   isNews: boolean;
   wayOn: { label: string; spoken?: string };
-  canActivateAnother: boolean;
+  /** While cards of buyers wait. */
+  anotherCard?: { label: string; spoken: string };
 }
 
 type Choice = 'close' | 'goOn' | 'activateAnother';
@@ -33,7 +34,7 @@ export const showCardActivated = (news: CardActivated) =>
 const CardActivatedDialog = observer(function CardActivatedDialog(
   props: CardActivated & { onAnswer(choice: Choice): void },
 ) {
-  const { title, message, protectionLabel, isNews, wayOn, canActivateAnother, onAnswer } = props;
+  const { title, message, protectionLabel, isNews, wayOn, anotherCard, onAnswer } = props;
   return (
     <>
       <SuccessDialog
@@ -52,13 +53,13 @@ const CardActivatedDialog = observer(function CardActivatedDialog(
             >
               {wayOn.label}
             </PrimaryButton>
-            {canActivateAnother ? (
+            {anotherCard ? (
               <SecondaryButton
                 testID="cardActivationSuccessPageSecondaryButton"
-                aria-label={texts.activateAnotherSpoken}
+                aria-label={anotherCard.spoken}
                 onPress={() => onAnswer('activateAnother')}
               >
-                {texts.activateAnother}
+                {anotherCard.label}
               </SecondaryButton>
             ) : null}
           </>

@@ -7,7 +7,12 @@ import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRout
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
-import { cardActivatedTexts, publicActivationTexts, settingsActivationTexts } from '../activationTexts';
+import {
+  activateAnotherTexts,
+  cardActivatedTexts,
+  publicActivationTexts,
+  settingsActivationTexts,
+} from '../activationTexts';
 
 /** Cards are activated before sign-in and in the settings, with words and ways of their own. */
 export interface ActivationPlace {
@@ -20,6 +25,8 @@ export interface ActivationPlace {
   leave(): unknown;
   /** The main way on when a card is active. */
   wayOn(hasOnlineAccess: boolean): { label: string; spoken?: string; go(): unknown };
+  /** The other one, while cards of buyers wait. */
+  anotherCard(): { label: string; spoken: string };
 }
 
 export const beforeSignIn: ActivationPlace = {
@@ -36,6 +43,7 @@ export const beforeSignIn: ActivationPlace = {
           spoken: cardActivatedTexts.signUpSpoken,
           go: FindMyAccountRoutes.goFindMyAccount,
         },
+  anotherCard: () => ({ label: activateAnotherTexts.public, spoken: activateAnotherTexts.publicSpoken }),
 };
 
 export const inSettings: ActivationPlace = {
@@ -49,4 +57,5 @@ export const inSettings: ActivationPlace = {
     spoken: cardActivatedTexts.backToSettingsAccessibility,
     go: DashboardShellRoutes.goSettings,
   }),
+  anotherCard: () => ({ label: activateAnotherTexts.settings, spoken: activateAnotherTexts.settingsSpoken }),
 };

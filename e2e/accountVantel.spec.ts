@@ -40,6 +40,7 @@ test('who signs up can take payment protection along; the sheet stays until the 
   await consent.press('Space');
   await tap(enroll);
   await expect(heading(page, 'Registration Successful')).toBeVisible();
+  await expect(page.getByText('You are enrolled in Account Vantel Pro')).toBeVisible();
   expect((await sandbox.received(enrollPath)).map(({ body }) => body)).toEqual([
     { reason: 'register' },
     { reason: 'register' },

@@ -84,6 +84,21 @@ test('a registration without an answer may have worked: people try their new nam
   await expect(usernameField(page)).toHaveValue('rosa_kim7');
 });
 
+test('an agreement that could not be recorded leads to the beginning, and "back" from there to the sign-in', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: `${registration}/register`, body: { response: [{ responseCode: '00001170' }] } });
+  await signUp(page, openApp, rosa);
+  await register(page, 'rosa_kim7');
+
+  await expect(page.getByText("We can't complete your registration.")).toBeVisible();
+  await expect(cardField(page)).toHaveValue('');
+  await page.goBack();
+  await expect(usernameField(page)).toBeVisible();
+});
+
 test('without a network nothing is sent', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path: '/robots.txt', status: 0 });
   await signUp(page, openApp, rosa);

@@ -15,11 +15,7 @@ const askToLeave = async () => (await showPageExitDialog('leavePage')) === 'leav
  *
  * `goOn` is for pages that lead on to another one than that from which they were opened.
  */
-export function useLeaveQuestion(
-  form: { hasChanges: boolean },
-  ask: Question = askToLeave,
-  goOn: () => unknown = () => router.pop(),
-) {
+export function useLeaveQuestion(form: { hasChanges: boolean }, ask: Question = askToLeave, goOn?: () => unknown) {
   const page = useContext(PageContext);
   const isFree = useLatestCallback(async () => !form.hasChanges || ask());
   useEffect(() => {
@@ -28,9 +24,10 @@ export function useLeaveQuestion(
   }, [page, isFree]);
 
   const leave = useLatestCallback(async () => {
-    if (await isFree()) await goOn();
+    if (await isFree()) await (goOn ? goOn() : router.pop());
   });
-  // A page with nothing to lose can be swiped away.
-  useSystemBack(form.hasChanges ? leave : undefined);
+  // A page with nothing to lose can be swiped away, unless it has taken the place of all others.
+  const isAlone = goOn !== undefined && !router.canPop();
+  useSystemBack(form.hasChanges || isAlone ? leave : undefined);
   return leave;
 }

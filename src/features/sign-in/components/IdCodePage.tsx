@@ -12,6 +12,8 @@ import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { router } from '@/navigation/Router';
+import { useSystemBack } from '@/navigation/useSystemBack';
 import { requestIdTexts } from '../idCodeTexts';
 
 interface IdCodePageProps {
@@ -30,6 +32,8 @@ interface IdCodePageProps {
 export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
   const { title, background, wave, buttons, cancel, testID, children } = props;
   const { accent } = useDesignTheme().colors;
+  // The page may have taken the place of all others.
+  useSystemBack(router.canPop() ? undefined : leave);
   return (
     <PageFrame
       testID={testID}

@@ -62,6 +62,7 @@ test('a pull shows what was changed elsewhere', async ({ openApp, page, sandbox 
 
 test('what the bank cannot tell looks like nothing else', async ({ openApp, page, sandbox }) => {
   await sandbox.answer(
+    { path: '/api/ac/v1/account/summary', body: { payment: { minimumDueAmount: 35 } } },
     { path: '/api/ac/v1/account/transactions', status: 500, times: 1 },
     { path: '/api/ac/v1/payments/scheduled', status: 500 },
     { path: '/api/ac/v1/rewards/transactions', status: 500 },
@@ -69,6 +70,7 @@ test('what the bank cannot tell looks like nothing else', async ({ openApp, page
   await openApp('/home?as=jane_roe');
   await expect(page.getByText('Current rewards')).toBeVisible();
   await expect(page.getByText('Check payment activity')).toBeVisible();
+  await expect(home(page)).toContainText('Minimum Payment: $35.00');
   await expect(home(page)).not.toContainText('There are no posted transactions to display right now.');
 
   await button(page, 'Try again').click();

@@ -66,7 +66,8 @@ const PayButton = observer(function PayButton({ balance }: { balance: number }) 
 
 const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: number | null }) {
   const { dueText, spokenDueText, paymentPastDue } = computeDueText();
-  if (!dueText) return null;
+  // What has to be paid is told even when the bank has sent no day for it.
+  if (!dueText && !amount) return null;
   return (
     <View style={styles.due}>
       {amount === null ? null : (
@@ -74,14 +75,16 @@ const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: nu
           {withAmount(texts.minimumPayment, formatCurrency(amount, { keepZeroDecimals: false }))}
         </AppText>
       )}
-      <AppText
-        aria-label={spokenDueText}
-        token="bodyText2"
-        color={paymentPastDue ? colors.errorTextRed : undefined}
-        weight={paymentPastDue ? 600 : undefined}
-      >
-        {dueText}
-      </AppText>
+      {dueText ? (
+        <AppText
+          aria-label={spokenDueText}
+          token="bodyText2"
+          color={paymentPastDue ? colors.errorTextRed : undefined}
+          weight={paymentPastDue ? 600 : undefined}
+        >
+          {dueText}
+        </AppText>
+      ) : null}
     </View>
   );
 });

@@ -21,7 +21,7 @@ async function forgot(page: Page, openApp: OpenApp, zip = jane.zip) {
 
 const sentTo = (sandbox: Sandbox, step: string) => sandbox.received(`${registration}/${step}`);
 
-test('an empty form says what is missing, and sends nothing; a scanned card is as good as a typed one', async ({
+test('a form says what is missing or wrong, and sends nothing; a scanned card is as good as a typed one', async ({
   openApp,
   page,
   sandbox,
@@ -33,6 +33,11 @@ test('an empty form says what is missing, and sends nothing; a scanned card is a
   await expect(page.getByText('Please enter SSN and try again.')).toBeVisible();
   await expect(cardField(page)).toBeFocused();
   expect(await sentTo(sandbox, 'account-lookup')).toEqual([]);
+
+  const zipCode = page.getByTestId('txtZipKey');
+  await zipCode.fill('0213');
+  await zipCode.press('Enter');
+  await expect(page.getByText("Please enter the primary cardholder's ZIP Code or Postal Code.")).toBeVisible();
 
   await page.getByRole('button', { name: 'Select to activate your device' }).click();
   await expect(cardField(page)).toHaveValue('4111 1111 1111 4821');

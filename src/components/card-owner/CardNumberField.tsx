@@ -31,6 +31,7 @@ export const CardNumberField = observer(function CardNumberField(props: CardNumb
       value={formatCardNumber(form.values.cardNumber)}
       errorText={form.errors.cardNumber}
       onChangeText={text => form.change({ cardNumber: unmaskedText(text) })}
+      onSubmit={() => form.checkField('cardNumber')}
       action={camera}
     />
   );

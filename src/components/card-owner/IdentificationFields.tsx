@@ -74,6 +74,7 @@ export const IdentificationFields = observer(function IdentificationFields(props
         value={identificationNumber}
         errorText={form.errors.identificationNumber}
         onChangeText={number => form.change({ identificationNumber: number })}
+        onSubmit={() => form.checkField('identificationNumber')}
       />
     </View>
   );

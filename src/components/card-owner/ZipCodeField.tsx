@@ -24,6 +24,7 @@ export const ZipCodeField = observer(function ZipCodeField({ form, ...field }: Z
       value={form.values.zipCode}
       errorText={form.errors.zipCode}
       onChangeText={zipCode => form.change({ zipCode })}
+      onSubmit={() => form.checkField('zipCode')}
     />
   );
 });

@@ -18,6 +18,7 @@ export const FormField = observer(function FormField<Values extends object>(prop
       value={String(form.values[name])}
       errorText={form.errors[name]}
       onChangeText={text => form.change({ [name]: text } as Partial<Values>)}
+      onSubmit={field.onSubmit ?? (() => form.checkField(name))}
     />
   );
 });

@@ -7,6 +7,11 @@ import { withLoader } from '../loader/withLoader';
 
 type Errors<Values> = { readonly [Name in keyof Values]?: string };
 
+interface Rules<Values> {
+  /** Says what is wrong with each field, "" for nothing. */
+  findErrors?(values: Values): Errors<Values>;
+}
+
 /**
  * What has been typed into a form, what is wrong with it, and its way to the bank. The controller of the page says what
  * is right and where it goes; `src/app/gallery/Form.gallery.tsx` shows all of it.
@@ -20,10 +25,18 @@ export class FormState<Values extends object> {
   isSending = false;
   private kept: Values;
 
-  constructor(values: Values) {
+  /** With `rules` each field is also checked by itself, when somebody is done with it. */
+  constructor(
+    values: Values,
+    private readonly rules: Rules<Values> = {},
+  ) {
     this.values = values;
     this.kept = values;
-    makeAutoObservable<this, 'kept'>(this, { values: observableRef, kept: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'kept' | 'rules'>(
+      this,
+      { values: observableRef, kept: observableRef, rules: false },
+      { autoBind: true },
+    );
   }
 
   /** Something would get lost if the page was left now. */
@@ -40,6 +53,12 @@ export class FormState<Values extends object> {
   /** Says what is wrong with a field while the form is being filled in. */
   warn(errors: Errors<Values>) {
     this.errors = { ...this.errors, ...errors };
+  }
+
+  /** For the keyboard's "done". What is still empty is missed only when the form is sent. */
+  checkField(name: keyof Values) {
+    const error = this.values[name] && this.rules.findErrors?.(this.values)[name];
+    if (error) this.warn({ [name]: error } as Errors<Values>);
   }
 
   /** Fills in what the bank has, or empties the form: nothing of it is a change. */

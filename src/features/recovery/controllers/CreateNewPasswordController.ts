@@ -22,7 +22,10 @@ import { newPasswordProblem } from './newPasswordProblem';
 
 /** Gives somebody a new password who has forgotten theirs, and has proved by a one-time code who they are. */
 export class CreateNewPasswordController {
-  readonly form = new FormState({ password: '' });
+  readonly form = new FormState(
+    { password: '' },
+    { findErrors: ({ password }) => ({ password: newPasswordProblem(password, this.username) }) },
+  );
 
   constructor(private readonly username: string) {}
 

@@ -14,18 +14,14 @@ import { checkCardOwner } from './checkCardOwner';
 
 /** Finds the account of somebody who wants to sign up. */
 export class FindMyAccountController {
-  readonly form = new FormState<CardOwner>(noCardOwner);
+  readonly form = new FormState<CardOwner>(noCardOwner, { findErrors });
 
   /** A second tap joins the first. */
   readonly submit = shareRunning(async () => {
     AdobeAnalyticsServices.adobeTrackAction('Find My Account', 'Registration Account Lookup Submit');
     const { form } = this;
     const owner = form.values;
-    const wrong = {
-      cardNumber: commonTexts.fmaPageCreditCardNotValid,
-      zipCode: findMyAccountTexts.fmaPageZipCodeNotValid2,
-    };
-    if (!form.accept(checkCardOwner(owner, wrong))) return;
+    if (!form.accept(findErrors(owner))) return;
     await askWhenConnected(async () => {
       const answer = await PerformanceMonitor.timeAction('Sign up - Find My Account', () => lookUpAccount(owner));
       if (answer.isRight()) return () => FindMyAccountRoutes.replaceWithRegistration(answer.value);
@@ -40,3 +36,9 @@ export class FindMyAccountController {
     });
   });
 }
+
+const findErrors = (owner: CardOwner) =>
+  checkCardOwner(owner, {
+    cardNumber: commonTexts.fmaPageCreditCardNotValid,
+    zipCode: findMyAccountTexts.fmaPageZipCodeNotValid2,
+  });

@@ -27,29 +27,15 @@ const nobody: ForgetfulOwner = { ...noCardOwner, knows: 'cardNumber', username: 
 
 /** Finds out who has forgotten their user name, or leads them to a new password. */
 export class ForgotCredentialsController {
-  readonly form = new FormState(nobody);
+  readonly form = new FormState(nobody, { findErrors });
 
   constructor(private readonly wantsPassword: boolean) {}
 
   /** A second tap joins the first. */
   readonly submit = shareRunning(async () => {
-    if (!this.form.accept(this.findProblems())) return;
+    if (!this.form.accept(findErrors(this.form.values))) return;
     await askWhenConnected(() => this.findUser());
   });
-
-  private findProblems() {
-    const { values } = this.form;
-    const { cardNumber, ...others } = checkCardOwner(values, {
-      cardNumber: commonTexts.forgotPageCreditCardNotValid,
-      zipCode: forgotTexts.forgotPageZipCodeNotValid1,
-    });
-    if (values.knows === 'cardNumber') return { cardNumber, ...others };
-    const { noInputError, forgotPageUsernameNotValid } = commonTexts;
-    return {
-      username: problemOf(values.username, 'registrationUsername', noInputError, forgotPageUsernameNotValid),
-      ...others,
-    };
-  }
 
   private async findUser(): Promise<NextStep> {
     const { values } = this.form;
@@ -81,6 +67,19 @@ export class ForgotCredentialsController {
     void open();
     this.form.begin(nobody);
   }
+}
+
+function findErrors(owner: ForgetfulOwner) {
+  const { cardNumber, ...others } = checkCardOwner(owner, {
+    cardNumber: commonTexts.forgotPageCreditCardNotValid,
+    zipCode: forgotTexts.forgotPageZipCodeNotValid1,
+  });
+  if (owner.knows === 'cardNumber') return { cardNumber, ...others };
+  const { noInputError, forgotPageUsernameNotValid } = commonTexts;
+  return {
+    username: problemOf(owner.username, 'registrationUsername', noInputError, forgotPageUsernameNotValid),
+    ...others,
+  };
 }
 
 async function showMissingContact() {

@@ -23,9 +23,11 @@ import { askWhenConnected, type NextStep } from './askWhenConnected';
 import { problemOf } from './checkCardOwner';
 import { newPasswordProblem } from './newPasswordProblem';
 
+const noCredentials = { username: '', password: '', email: '', phone: '' };
+
 /** Gives the holder of an account that was found a user name and a password. */
 export class RegistrationController {
-  readonly form = new FormState({ username: '', password: '', email: '', phone: '' });
+  readonly form = new FormState(noCredentials, { findErrors: credentials => this.findErrors(credentials) });
   wantsPaperless = true;
   /** The bank has no number yet. */
   readonly asksForPhone: boolean;
@@ -45,12 +47,11 @@ export class RegistrationController {
   readonly submit = shareRunning(async () => {
     AdobeAnalyticsServices.adobeTrackAction('Sign up - Registration', 'Create Credentials');
     AdobeAnalyticsServices.adobeTrackAction('Sign up - Registration', 'Registration Create Account Submit');
-    if (!this.form.accept(this.findProblems())) return;
+    if (!this.form.accept(this.findErrors(this.form.values))) return;
     await askWhenConnected(() => PerformanceMonitor.timeAction('Sign up - Registration', this.register));
   });
 
-  private findProblems() {
-    const { username, password, email, phone } = this.form.values;
+  private findErrors({ username, password, email, phone }: typeof noCredentials) {
     return {
       username: problemOf(username, 'registrationUsername', commonTexts.registrationUsernameError),
       password: newPasswordProblem(password, username),

@@ -65,6 +65,7 @@ export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ e
             value={password}
             errorText={form.errors.password}
             onChangeText={text => form.change({ password: text })}
+            onSubmit={() => form.checkField('password')}
           />
         </View>
         <AppText token="bodyText2">{texts.passwordCreationNote}</AppText>

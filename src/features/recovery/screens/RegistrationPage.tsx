@@ -36,7 +36,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
   const [registration] = useState(() => new RegistrationController(extra));
   const leave = useWayToSignIn(alwaysAsks, 'leaveSignUp');
   const { form } = registration;
-  const { values, errors, change } = form;
+  const { values, errors, change, checkField } = form;
   return (
     <Form refusals={form.refusals}>
       <BeforeSignInPage
@@ -79,6 +79,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
           value={values.username}
           errorText={errors.username}
           onChangeText={username => change({ username })}
+          onSubmit={() => checkField('username')}
         />
         <NewPasswordField
           label={texts.registrationPagePassword}
@@ -94,6 +95,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
           value={values.password}
           errorText={errors.password}
           onChangeText={password => change({ password })}
+          onSubmit={() => checkField('password')}
         />
         <FormField
           form={form}
@@ -139,6 +141,7 @@ const PhoneField = observer(function PhoneField({ form }: Pick<RegistrationContr
       toolTip={{ 'aria-label': texts.toolTipContacts, onPress: showAgreement }}
       onFocus={() => isAgreementRead || void showAgreement()}
       onChangeText={phone => form.change({ phone: unmaskedText(phone) })}
+      onSubmit={() => form.checkField('phone')}
     />
   );
 });

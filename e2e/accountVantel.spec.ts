@@ -115,7 +115,7 @@ test('payment protection is offered once after sign-in; who takes it loses the t
 
   await tap(changeButton(page));
   await expect(page.getByText('You’re unable to make updates right now.')).toBeVisible();
-  await page.getByTestId('bottomNavigationHomeButton').click();
+  await page.goBack();
   await expect(home(page)).toBeVisible();
   await expect(page.getByTestId('accountVantelEnrollButton')).toBeHidden();
 });

@@ -20,7 +20,7 @@ test('statements come without paper once the terms are accepted, and by mail aga
   await tap(button(page, 'Continue to enroll in paperless'));
   await expect(page.getByText('Congrats!')).toBeVisible();
   await expect(page.getByText('Status: enrolled')).toBeVisible();
-  await page.getByText('Home', { exact: true }).click();
+  await page.goBack();
   await expect(home(page)).toBeVisible();
   await expect(page.getByTestId('dashboardPaperlessEnrollButton')).toHaveCount(0);
 

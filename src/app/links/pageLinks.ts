@@ -22,7 +22,6 @@ import {
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
-import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
@@ -119,7 +118,6 @@ export const pageLinks: PageLinks = {
   '/Settings': `${topicPath}/biometrics`,
 
   '/AccountVantelMain': '/settings/account-vantel-pro',
-  '/settings/account-vantel-pro': () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: true }),
   [emailTermsLink]: emailAccountVantelTermsFromPage,
   '/PaperlessEnrollmentPage': '/settings/paperless',
   '/EecaTermsDialog': openEeca,

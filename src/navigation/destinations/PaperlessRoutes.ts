@@ -1,5 +1,5 @@
 import { router } from '../Router';
 
 export const PaperlessRoutes = {
-  open: () => router.go('/settings/paperless'),
+  open: () => router.push('/settings/paperless'),
 };

@@ -24,7 +24,7 @@ const texts = pageTexts('accountVantel', {
 export const AccountVantelTile = observer(function AccountVantelTile() {
   const open = () => {
     controllerOf(AlertBannerManager).removeFirstDismissible();
-    void AccountVantelRoutes.goAccountVantelPro({ openedFromLink: false, fromHomeTile: true });
+    void AccountVantelRoutes.pushAccountVantelPro();
   };
   return (
     <HomeTile>

@@ -25,5 +25,5 @@ export async function showAccountVantelOfferIfDue() {
   if (choice) AdobeAnalyticsServices.adobeTrackAction('Secure Home', actions[choice], { loggedIn: true });
   if (choice !== 'learnMore') return;
   controllerOf(AlertBannerManager).removeFirstDismissible();
-  await AccountVantelRoutes.goAccountVantelPro({ openedFromLink: false });
+  await AccountVantelRoutes.pushAccountVantelPro();
 }

@@ -21,9 +21,6 @@ import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
-import type { AccountVantelRouteArgs } from '@/navigation/destinations/AccountVantelRoutes';
-import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
-import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
 import { accountVantelOfferTexts as offerTexts } from '../accountVantelOfferTexts';
@@ -33,24 +30,21 @@ import { emailAccountVantelTerms, emailAccountVantelTermsFromPage } from '../con
 import { fillVantelLabel } from '../fillVantelLabel';
 
 /** What payment protection is, and the way in or out. */
-export const AccountVantelPage = observer(function AccountVantelPage({
-  extra,
-}: PageProps<AccountVantelRouteArgs | undefined>) {
+export const AccountVantelPage = observer(function AccountVantelPage() {
   const { profileInfo } = useController(ProfileController);
-  const leave = () => (extra?.fromHomeTile ? DashboardShellRoutes.goHome() : router.pop());
   useTrackedPage('Account Vantel', { loggedIn: true });
   useOnShow(() => () => controllerOf(AlertBannerManager).removeAlertsOfPage('accountVantel'));
   return (
-    <SettingsBackgroundPage title={fillVantelLabel(texts.title)} onBack={leave}>
+    <SettingsBackgroundPage title={fillVantelLabel(texts.title)} onBack={() => router.pop()}>
       <FetchedPart of={useController(SharedDataRepository)}>
-        {() => <FetchedPart of={profileInfo}>{() => <Enrollment onLeave={leave} />}</FetchedPart>}
+        {() => <FetchedPart of={profileInfo}>{() => <Enrollment />}</FetchedPart>}
       </FetchedPart>
     </SettingsBackgroundPage>
   );
 });
 
 /** Whether the account is protected, and the one change that follows from that. */
-const Enrollment = observer(function Enrollment({ onLeave }: { onLeave(): void }) {
+const Enrollment = observer(function Enrollment() {
   const { accountVantelType } = useController(AccountDetailsNotifier);
   const [vantel] = useState(() => new AccountVantelController());
   const { form, isEnrolled, explainPending, change } = vantel;
@@ -90,7 +84,7 @@ const Enrollment = observer(function Enrollment({ onLeave }: { onLeave(): void }
             aria-label={offerTexts.notNowAccessibility}
             onPress={() => {
               track('Account Vantel Enrollment Not Now');
-              onLeave();
+              router.pop();
             }}
           >
             {offerTexts.notNow}

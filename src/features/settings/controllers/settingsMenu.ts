@@ -85,7 +85,7 @@ function accountServices() {
       isOffered: canOfferAccountVantel,
       label: fillVantelLabel(accountVantelPageTexts.title),
       testID: 'settingActionCTAKeyAccountVantel',
-      open: () => AccountVantelRoutes.pushAccountVantelPro({ openedFromLink: false }),
+      open: AccountVantelRoutes.pushAccountVantelPro,
     },
     {
       isOffered: client.enableClientCardActivation && !client.isTerminatedClient,

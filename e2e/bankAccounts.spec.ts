@@ -18,7 +18,9 @@ async function startPayment(page: Page) {
 
 test('an account is added when the bank has it, and pays next', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path, status: 500, times: 1 });
-  await openApp('/payment/payment-info?as=ana_diaz');
+  await openApp('/home?as=ana_diaz');
+  await tap(page.getByTestId('popupMenuButton'));
+  await tap(page.getByTestId('popupButtonPaymentSource'));
   await expect(page.getByText("It's not you!")).toBeVisible();
   await tap(page.getByRole('button', { name: 'Try again' }));
   await expect(page.getByText('Rent ••••9036')).toBeVisible();

@@ -1,4 +1,5 @@
 import { fireEvent, render } from '@testing-library/react-native';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { ConsentCheckRow } from './ConsentCheckRow';
 
 const errorText = 'Please agree to the terms.';
@@ -18,4 +19,22 @@ it('says what is missing until the box is checked', () => {
 
   rerender(row(true, true));
   expect(queryByText(errorText)).toBeNull();
+});
+
+it('leads to what is agreed to', () => {
+  const showTerms = jest.fn();
+  const { getByRole } = render(
+    <LinkContext value={showTerms}>
+      <ConsentCheckRow
+        isChecked={false}
+        isMissed={false}
+        onChange={jest.fn()}
+        label='I agree to the <a href="">Terms</a>'
+      />
+    </LinkContext>,
+  );
+
+  fireEvent.press(getByRole('link', { name: 'Terms' }));
+
+  expect(showTerms).toHaveBeenCalled();
 });

@@ -30,7 +30,8 @@ const screenful = 10;
 export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtmlTextProps) {
   const { html, token = 'bodyText3', isError = false, testID, 'aria-label': label, ...others } = props;
   const { error, text, accent } = useDesignTheme().colors;
-  const onLinkTap = useContext(LinkContext);
+  const followLink = useContext(LinkContext);
+  const { onLinkTap = followLink } = props;
   const blocks = useMemo(() => splitIntoBlocks(parseHtml(html)), [html]);
   // An agreement has more than a hundred: those that are out of sight follow when the page is there.
   const shownCount = useDeferredValue(blocks.length, Math.min(blocks.length, screenful));
@@ -39,7 +40,7 @@ export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtml
     <View testID={testID} {...(label && { role: 'group', accessible: true, 'aria-label': label })}>
       <HtmlBlocks
         blocks={blocks.slice(0, shownCount)}
-        look={{ onLinkTap, ...others, token, textColor, linkColor: accent, isOneLine: blocks.length === 1 }}
+        look={{ ...others, onLinkTap, token, textColor, linkColor: accent, isOneLine: blocks.length === 1 }}
       />
     </View>
   );

@@ -15,14 +15,15 @@ export function toCalendarDate(value: unknown): CalendarDate | undefined {
   return exists ? (`${match[1]}-${match[2]}-${match[3]}` as CalendarDate) : undefined;
 }
 
-const dateTimeText = /^([\d-]{8,10})(?:[T ](\d{2}:\d{2}(?::\d{2})?)(?:\.\d+)?(Z|[+-]\d{2}:\d{2})?)?$/;
+const dateTimeText = /^([\d-]{8,10})(?:[T ](\d{2}:\d{2}(?::\d{2})?)(?:\.\d+)?(Z|[+-]\d{2}:?\d{2})?)?$/;
 
 /** A moment, to the second; a text that names no zone means the phone's own time. */
 export function toDateTime(value: unknown): Date | undefined {
   const [, written, time = '00:00', zone = ''] = dateTimeText.exec(toText(value)?.trim() ?? '') ?? [];
   const day = toCalendarDate(written);
   // Always with a time: a date alone would be read as midnight in UTC.
-  const moment = new Date(`${day}T${time}${zone}`);
+  // Some servers write "+0000", which not every phone reads.
+  const moment = new Date(`${day}T${time}${zone.replace(/(\d{2})(\d{2})$/, '$1:$2')}`);
   return day && !Number.isNaN(moment.getTime()) ? moment : undefined;
 }
 

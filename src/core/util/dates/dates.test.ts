@@ -64,6 +64,11 @@ inEveryTimeZone(() => {
     expect(formatDate(toDateTime('2024-01-31 23:55'), 'dd MMMM yyyy H:mm:ss')).toBe('31 January 2024 23:55:00');
   });
 
+  it.each(['2024-02-01T04:55:00Z', '2024-01-31T23:55:00.000-05:00', '2024-01-31T23:55:00.000-0500'])(
+    'reads %s as the moment that it is',
+    written => expect(toDateTime(written)).toEqual(new Date(Date.UTC(2024, 1, 1, 4, 55))),
+  );
+
   it.each([
     ['2024-03-10T08:05:00Z', '8:05 a.m.'],
     ['2024-03-10T00:00:00Z', '12:00 a.m.'],

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Example, GalleryPart } from '@/design-system/gallery/GalleryPart';
-import { CardLockedNotice } from './CardLockedNotice';
+import { PageNotice } from './PageNotice';
 
 const text =
   '<p>Your card is locked. You can <a href="lock-and-unlock-cards.html">unlock it here</a>, and use it right away.</p>';
@@ -8,8 +8,8 @@ const text =
 export default observer(function NoticesGallery() {
   return (
     <GalleryPart title="Notices within a page">
-      <Example name="CardLockedNotice">
-        <CardLockedNotice>{text}</CardLockedNotice>
+      <Example name="PageNotice">
+        <PageNotice>{text}</PageNotice>
       </Example>
     </GalleryPart>
   );

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { AmountOptions } from '@/features/payments/components/AmountOptions';
 import type { AutoPayPreferences } from '../controllers/AutoPayPreferences';
 import type { AutoPaymentType } from '../data/autoPay';
@@ -38,7 +38,7 @@ export const AutoPayAmounts = observer(function AutoPayAmounts(props: AutoPayAmo
   return (
     <>
       <AmountOptions form={form} rows={rows} fieldTestID="autoPayOtherAmountTextField" />
-      <CardLockedNotice>{texts[`${form.values.type}Note`]}</CardLockedNotice>
+      <PageNotice>{texts[`${form.values.type}Note`]}</PageNotice>
     </>
   );
 });

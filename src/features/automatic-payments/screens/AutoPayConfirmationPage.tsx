@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { withoutRepetition } from '@/components/frames/HeaderRow';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
@@ -55,7 +55,7 @@ export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage
       <ConfirmationIntro title={texts.title}>{texts.subtitle}</ConfirmationIntro>
       <WhiteCard>
         <DetailRow label={autoPayDetailTexts.amount}>{amountLabel(type, amount)}</DetailRow>
-        <CardLockedNotice>{texts[`${type}Desc`]}</CardLockedNotice>
+        <PageNotice>{texts[`${type}Desc`]}</PageNotice>
         <PaymentDay
           label={autoPayTexts.paymentDate}
           helpLabel={autoPayDoneTexts.paymentDateHelp}

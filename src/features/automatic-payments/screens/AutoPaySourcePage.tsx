@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { Form } from '@/components/fields/Form';
 import { WhiteCard } from '@/components/frames/WhiteCard';
@@ -70,11 +70,11 @@ export const AutoPaySourcePage = observer(function AutoPaySourcePage({ extra }: 
           >
             {dayOfTheMonth(dueDay)}
           </PaymentDay>
-          <CardLockedNotice>
+          <PageNotice>
             {fillHtml(texts.beginDate, {
               beginDate: formatDateMmDdYyyy(start.value?.nextDueDate) || autoPayTexts.nextDueDate,
             })}
-          </CardLockedNotice>
+          </PageNotice>
         </WhiteCard>
         <AutoPayAuthorization autoPay={autoPay} />
         <TwoButtonColumn>

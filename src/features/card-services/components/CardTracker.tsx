@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { StepIndicator } from '@/components/indicators/StepIndicator';
@@ -43,7 +43,7 @@ export const CardTracker = observer(function CardTracker({ card }: { card: CardO
           html={fillReplaceCardPlaceholders(texts.deactivated)}
         />
       </View>
-      {trackingNumber ? null : <CardLockedNotice>{texts.trackingSoon}</CardLockedNotice>}
+      {trackingNumber ? null : <PageNotice>{texts.trackingSoon}</PageNotice>}
       <WhiteCard>
         {trackingNumber ? (
           <Digits template={texts.trackingNumber} name="trackingNumber" digits={trackingNumber} />

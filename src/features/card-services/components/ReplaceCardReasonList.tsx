@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { FormError } from '@/components/fields/FormError';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
@@ -48,7 +48,7 @@ export const ReplaceCardReasonList = observer(function ReplaceCardReasonList(pro
               <View style={styles.info}>
                 <DesignHtmlText token="bodyText1" html={fillReplaceCardPlaceholders(reasonInfos[reason])} />
                 {replacement.shouldOfferLock ? (
-                  <CardLockedNotice>{card.cardLocked ? texts.alreadyLocked : texts.lockCard}</CardLockedNotice>
+                  <PageNotice>{card.cardLocked ? texts.alreadyLocked : texts.lockCard}</PageNotice>
                 ) : null}
               </View>
             ) : null}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { fillText } from '@/content/placeholders/fillValues';
 import { formatDate } from '@/core/util/dates/formatDate';
@@ -53,9 +53,7 @@ export const ShippingInfo = observer(function ShippingInfo({ address, spokenAddr
           <DeliveryDay expected={tracking?.expectedDeliveryDate ?? null} />
         </Detail>
       </WhiteCard>
-      {areBuyersCardsReplaced() ? (
-        <CardLockedNotice>{fillReplaceCardPlaceholders(texts.buyers)}</CardLockedNotice>
-      ) : null}
+      {areBuyersCardsReplaced() ? <PageNotice>{fillReplaceCardPlaceholders(texts.buyers)}</PageNotice> : null}
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
@@ -45,7 +45,7 @@ export const ReplaceCardSuccessPage = observer(function ReplaceCardSuccessPage(
         html={fillReplaceCardPlaceholders(texts.whatFollows)}
       />
       {reason === 'damage' ? (
-        <CardLockedNotice>{texts.useDigitalCard}</CardLockedNotice>
+        <PageNotice>{texts.useDigitalCard}</PageNotice>
       ) : (
         <DesignHtmlText
           testID="replaceCardReviewTransactionText"

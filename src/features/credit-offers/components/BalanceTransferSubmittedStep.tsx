@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
 import { controllerOf, useController } from '@/core/scopes/useController';
@@ -35,7 +35,7 @@ export const BalanceTransferSubmittedStep = observer(function BalanceTransferSub
   return (
     <TransferStep title={texts.title}>
       <DesignHtmlText aria-label={texts.spokenDetails} html={texts.details} token="bodyText1" textAlign="center" />
-      {firstOffer ? <CardLockedNotice>{fillOfferHtml(texts.remaining, firstOffer)}</CardLockedNotice> : null}
+      {firstOffer ? <PageNotice>{fillOfferHtml(texts.remaining, firstOffer)}</PageNotice> : null}
       <WhiteCard>
         <DetailRow label={reviewTexts.amount}>{formatCurrency(amount)}</DetailRow>
         <DetailRow label={reviewTexts.cardNumber} spoken={`... ${spokenDigits(accountNoEndingIn)}`}>

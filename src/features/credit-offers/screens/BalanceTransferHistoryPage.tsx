@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { FetchedList } from '@/components/loader/FetchedList';
 import { Fetched } from '@/core/network/Fetched';
@@ -22,7 +22,7 @@ export const BalanceTransferHistoryPage = observer(function BalanceTransferHisto
   useTrackedPage('Balance Transfer History', { loggedIn: true });
   return (
     <PaymentPage title={texts.title} onBack={() => router.pop()} onRefresh={history.load}>
-      {props.extra?.isOutcomeUnknown ? <CardLockedNotice>{texts.outcomeUnknown}</CardLockedNotice> : null}
+      {props.extra?.isOutcomeUnknown ? <PageNotice>{texts.outcomeUnknown}</PageNotice> : null}
       <WhiteCard style={styles.list}>
         <FetchedList of={history} emptyText={texts.empty} renderItem={BalanceTransferHistoryRow} />
       </WhiteCard>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { openPaymentActivity } from '../controllers/paymentWays';
 import { paymentTileTexts } from '../homeTexts';
@@ -8,7 +8,7 @@ import { paymentTileTexts } from '../homeTexts';
 export const NewPaymentNotice = observer(function NewPaymentNotice() {
   return (
     <LinkContext value={openPaymentActivity}>
-      <CardLockedNotice>{paymentTileTexts.yourPaymentIsScheduled}</CardLockedNotice>
+      <PageNotice>{paymentTileTexts.yourPaymentIsScheduled}</PageNotice>
     </LinkContext>
   );
 });

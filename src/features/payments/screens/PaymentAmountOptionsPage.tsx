@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { CardLockedNotice } from '@/components/alerts/CardLockedNotice';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { Form } from '@/components/fields/Form';
 import { FormError } from '@/components/fields/FormError';
 import { WhiteCard } from '@/components/frames/WhiteCard';
@@ -68,7 +68,7 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
             {pastDueTexts.billpayChooseAmountPastDueDescText}
           </PaymentAlertCard>
         ) : null}
-        {summary.isAutopayEnrolled ? <CardLockedNotice>{payTexts.autoPaySetUpReminderText}</CardLockedNotice> : null}
+        {summary.isAutopayEnrolled ? <PageNotice>{payTexts.autoPaySetUpReminderText}</PageNotice> : null}
         {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}
         {form.errors.type ? (
           <FormError testID="paymentListErrorMessageKey" style={styles.centred}>

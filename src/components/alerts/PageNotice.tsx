@@ -11,7 +11,7 @@ const texts = pageTexts('automaticPaymentSetPaymentPreferences', {
 });
 
 /** Says within a page what is worth knowing there, such as that a card is locked. The text is HTML. */
-export const CardLockedNotice = observer(function CardLockedNotice({ children }: { children: string }) {
+export const PageNotice = observer(function PageNotice({ children }: { children: string }) {
   return (
     <DesignThemeContext value={themeOnPage('tinted', useDesignTheme())}>
       <View style={styles.notice}>

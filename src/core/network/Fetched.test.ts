@@ -38,6 +38,18 @@ it('asks once for all who want to know, and keeps what it knows when a later try
   expect([plan.status, plan.value, plan.failure?.message]).toEqual(['ready', 'first', 'No signal']);
 });
 
+it('does not ask again for a page that opens while the answer is on its way', async () => {
+  const { ask, answers } = slowBank();
+  const plan = new Fetched(ask);
+  const all = Promise.all([plan.get(), plan.refresh()]);
+  answers[0]('first');
+  await all;
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  void plan.refresh();
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 it('believes the later of two requests, whichever answer comes first', async () => {
   const { ask, answers } = slowBank();
   const plan = new Fetched(ask);

@@ -54,6 +54,9 @@ export class Fetched<T> {
     return running;
   };
 
+  /** For pages that show at once what may be old: asks anew, unless the bank is already being asked. */
+  readonly refresh = (): Promise<Either<ApiFailure, T>> => this.running ?? this.load();
+
   /** Puts in place what the bank has just changed. Answers to earlier requests do not know it, and count no more. */
   show(value: T) {
     this.drop();

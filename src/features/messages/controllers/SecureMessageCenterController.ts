@@ -23,9 +23,7 @@ export class SecureMessageCenterController {
   }
 
   async load() {
-    const list = controllerOf(SecureMessages);
-    // The page itself asks for a list that is not known at all.
-    await Promise.all([list.value ? list.load() : list.get(), loadUnreadMessageCount()]);
+    await Promise.all([controllerOf(SecureMessages).refresh(), loadUnreadMessageCount()]);
   }
 
   setSelecting(isSelecting: boolean) {

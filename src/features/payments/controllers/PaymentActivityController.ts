@@ -35,7 +35,7 @@ export class PaymentActivityController {
 
   async load() {
     const parts = [controllerOf(SchedulePaymentRepository), controllerOf(PastPaymentsRepository), ...this.autoPay];
-    await Promise.all(parts.map(({ load }) => load()));
+    await Promise.all(parts.map(({ refresh }) => refresh()));
   }
 
   private get autoPay() {

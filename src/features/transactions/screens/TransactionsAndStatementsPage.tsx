@@ -44,8 +44,8 @@ export const TransactionsAndStatementsPage = observer(function TransactionsAndSt
   useTrackedPage('Transactions and Statements', { loggedIn: true });
   // What home has asked for is shown at once, and may be old.
   useEffect(() => {
-    void controllerOf(TransactionsRepository).load();
-    void controllerOf(StatementsRepository).load();
+    void controllerOf(TransactionsRepository).refresh();
+    void controllerOf(StatementsRepository).refresh();
   }, []);
 
   return (

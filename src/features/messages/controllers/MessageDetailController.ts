@@ -21,7 +21,8 @@ export class MessageDetailController {
   }
 
   get subject(): string {
-    return this.conversation.value?.[0]?.messageHeader.subject ?? '';
+    const listed = controllerOf(SecureMessages).value?.find(({ threadId }) => threadId === this.thread.threadId);
+    return this.conversation.value?.[0]?.messageHeader.subject ?? listed?.subject ?? '';
   }
 
   get replySubject(): string {

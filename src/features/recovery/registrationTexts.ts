@@ -82,7 +82,3 @@ export const registrationTexts = pageTexts('registrationPage', {
     'With paperless, you’ll get an email with access to your electronic statement instead of getting a paper bill in the mail.',
   ),
 });
-
-export const paperlessTileTexts = pageTexts('paperlessnotEnrolledHomeTile', {
-  paperlessHomeTileTitle: text('paperless-home-tile-title', 'Enroll in paperless statements'),
-});

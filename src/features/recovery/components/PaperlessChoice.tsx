@@ -8,7 +8,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { paperlessTileTexts, registrationTexts as texts } from '../registrationTexts';
+import { paperlessTileTexts } from '@/features/enrolments/paperlessTexts';
+import { registrationTexts as texts } from '../registrationTexts';
 
 interface PaperlessChoiceProps {
   wantsPaperless: boolean;
@@ -22,7 +23,7 @@ export const PaperlessChoice = observer(function PaperlessChoice(props: Paperles
     <DesignThemeContext value={themeOnPage('tinted', useDesignTheme())}>
       <View style={styles.tile}>
         <AppText role="heading" token="headline9">
-          {paperlessTileTexts.paperlessHomeTileTitle}
+          {paperlessTileTexts.title}
         </AppText>
         {enablePaperStatementFee ? <BothWays {...props} /> : <OneBox {...props} />}
       </View>
@@ -36,7 +37,7 @@ const BothWays = observer(function BothWays({ wantsPaperless, onChange }: Paperl
     { value: false, label: texts.registrationPaperlessOptionNo, testID: 'paperlessRegistrationNoRadio' },
   ];
   return (
-    <View role="radiogroup" aria-label={paperlessTileTexts.paperlessHomeTileTitle}>
+    <View role="radiogroup" aria-label={paperlessTileTexts.title}>
       {ways.map(({ value, label, testID }) => (
         <RadioRow
           key={testID}

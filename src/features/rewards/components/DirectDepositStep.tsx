@@ -6,6 +6,7 @@ import { Form } from '@/components/fields/Form';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
+import { expandContractions } from '@/core/util/formatting/speech';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
@@ -33,7 +34,7 @@ export const DirectDepositStep = observer(function DirectDepositStep({ redemptio
           <AppText role="heading" aria-level={2} token="headline7">
             {texts.title}
           </AppText>
-          <AppText token="bodyText1" style={styles.centred}>
+          <AppText token="bodyText1" aria-label={expandContractions(texts.description)} style={styles.centred}>
             {texts.description}
           </AppText>
         </View>

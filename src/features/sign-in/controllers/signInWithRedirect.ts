@@ -20,7 +20,7 @@ interface WebSignIn {
 
 /**
  * Goes on where somebody has signed in on the bank's web page, which leads back to the app with a code. Call it below
- * a loader. Nothing in the app opens that page at present.
+ * a loader. Nothing in the app opens that page yet.
  */
 export async function signInWithRedirect(redirect: string, signIn: WebSignIn): Promise<NextStep> {
   const { username, pkce, cookie, isPaperless, wantsAgreementEmail } = signIn;

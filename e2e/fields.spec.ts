@@ -84,6 +84,17 @@ test('a password is shown and hidden without losing the place', async ({ openApp
   await expect(password).toHaveAccessibleName('New Password Sandbox!-2024');
 });
 
+test('the return key leads from field to field, and sends the form from the last', async ({ openApp, page }) => {
+  await openApp('/home/gallery?part=form&as=jane_roe');
+  await page.getByRole('textbox', { name: 'Street' }).focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Moving day' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Mobile Number' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Please enter your street.' })).toBeFocused();
+});
+
 test('the rules of a password follow the typing, and back closes them instead of the page', async ({
   openApp,
   page,

@@ -63,7 +63,7 @@ export default observer(function FormGallery() {
   const { values, errors, change } = form;
   const leave = useLeaveQuestion(form);
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={save}>
       <SettingsBackgroundPage title="Edit your address" onBack={leave}>
         <FormField form={form} name="street" label="Street" />
         <ExpandableSelector

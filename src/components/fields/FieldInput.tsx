@@ -4,7 +4,7 @@ import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-nati
 import { acceptOnly } from '@/core/util/input/characterFilters';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
-import { useWrongField } from './Form';
+import { useReturnKey, useWrongField } from './Form';
 import { useOpenKeyboard } from './useOpenKeyboard';
 import { useTypedText } from './useTypedText';
 
@@ -15,7 +15,7 @@ export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'cont
   /** Each rewrites the result of the one before it, while somebody types. */
   formatters?: readonly InputFormatter[];
   keyboard?: keyof typeof keyboardTypes;
-  /** The keyboard's own key for it was tapped, or "Done" above a number keyboard. */
+  /** The field is done: by the keyboard's return key, which also leads on, or "Done" above a number keyboard. */
   onSubmit?(): void;
   onFocus?(): void;
   onBlur?(): void;
@@ -66,6 +66,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
 
   useWrongField(input, props.hasError);
   useOpenKeyboard(input, { isFocused, needsDoneBar: keyboard === 'number', onSubmit: props.onSubmit });
+  const goOn = useReturnKey(input);
 
   // Without a line height: phones move the text out of the middle by it.
   const { fontFamily, fontSize, letterSpacing } = textStyle('bodyText1', { size: props.fontSize });
@@ -103,7 +104,12 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
         setFocused(true);
         props.onFocus?.();
       }}
-      onSubmitEditing={props.onSubmit}
+      onSubmitEditing={() => {
+        props.onSubmit?.();
+        void goOn();
+      }}
+      // The keyboard stays for the next field.
+      submitBehavior="submit"
       style={[styles.input, { fontFamily, fontSize, letterSpacing, color, textAlign: props.textAlign }]}
     />
   );

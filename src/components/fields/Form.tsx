@@ -1,51 +1,85 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, type RefObject, useContext, useEffect, useRef, useState } from 'react';
-import type { HostInstance } from 'react-native';
+import { type HostInstance, Keyboard, type TextInput } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { moveFocusTo } from '@/platform/moveFocusTo';
 import { type PageScroll, PageScrollContext } from '../frames/PageScroll';
 
-/** With the page on which each of them stands. */
-type WrongFields = Map<HostInstance, PageScroll | undefined>;
+interface FormContent {
+  /** With the page on which each of them stands. */
+  wrongFields: Map<HostInstance, PageScroll | undefined>;
+  /** Where people type. */
+  inputs: Set<TextInput>;
+  submit(): void;
+}
 
-const WrongFieldsContext = createContext<WrongFields>(new Map());
+const FormContext = createContext<FormContent | undefined>(undefined);
 
 interface FormProps {
   children: ReactNode;
   /** How often the page has refused what was typed. */
   refusals: number;
+  /** What the main button does. So does the keyboard's return key in the last field; in the others it leads on. */
+  onSubmit?(): void;
 }
 
-/** Takes people to the first field that is wrong, each time that the page refuses what was typed. */
-export const Form = observer(function Form({ children, refusals }: FormProps) {
-  const [wrongFields] = useState<WrongFields>(() => new Map());
+/** Takes people from field to field, and to the first that is wrong each time that the page refuses what was typed. */
+export const Form = observer(function Form({ children, refusals, onSubmit }: FormProps) {
+  const submit = useLatestCallback(() => onSubmit?.());
+  const [content] = useState<FormContent>(() => ({ wrongFields: new Map(), inputs: new Set(), submit }));
   // Controllers may outlive their page, which begins in peace.
   const knownRefusals = useRef(refusals);
   useEffect(() => {
-    if (refusals !== knownRefusals.current) void goToFirst(wrongFields);
+    if (refusals !== knownRefusals.current) void goToFirst(content.wrongFields);
     knownRefusals.current = refusals;
-  }, [refusals, wrongFields]);
-  return <WrongFieldsContext value={wrongFields}>{children}</WrongFieldsContext>;
+  }, [refusals, content]);
+  return <FormContext value={content}>{children}</FormContext>;
 });
 
 /** For everything that can be filled in: tells the form around it whether it is wrong. */
 export function useWrongField(field: RefObject<HostInstance | null>, isWrong: boolean) {
-  const wrongFields = useContext(WrongFieldsContext);
+  const form = useContext(FormContext);
   const pageScroll = useContext(PageScrollContext);
   useEffect(() => {
     const view = field.current;
     if (!isWrong || !view) return;
-    wrongFields.set(view, pageScroll);
-    return () => void wrongFields.delete(view);
-  }, [field, isWrong, wrongFields, pageScroll]);
+    form?.wrongFields.set(view, pageScroll);
+    return () => void form?.wrongFields.delete(view);
+  }, [field, isWrong, form, pageScroll]);
 }
 
-async function goToFirst(fields: WrongFields) {
-  const tops = await Promise.all([...fields.keys()].map(async view => ({ view, top: await topOf(view) })));
-  const [first] = tops.sort((a, b) => a.top - b.top);
+/** For everything with one line to type in: gives what the keyboard's return key does there. */
+export function useReturnKey(field: RefObject<TextInput | null>) {
+  const form = useContext(FormContext);
+  useEffect(() => {
+    const input = field.current;
+    if (!input) return;
+    form?.inputs.add(input);
+    return () => void form?.inputs.delete(input);
+  }, [field, form]);
+  return async () => {
+    const inputs: (HostInstance | null)[] = await inTheirOrder(form?.inputs ?? []);
+    const next = inputs[inputs.indexOf(field.current) + 1];
+    if (next) return next.focus();
+    Keyboard.dismiss();
+    form?.submit();
+  };
+}
+
+async function goToFirst(fields: FormContent['wrongFields']) {
+  const [first] = await inTheirOrder(fields.keys());
   if (!first) return;
-  fields.get(first.view)?.raise(first.view);
-  moveFocusTo(first.view);
+  fields.get(first)?.raise(first);
+  moveFocusTo(first);
 }
 
-const topOf = (view: HostInstance) =>
-  new Promise<number>(resolve => view.measureInWindow((_left, top) => resolve(top)));
+/** As people read them; fields may have come later than those below them. */
+async function inTheirOrder<View extends HostInstance>(views: Iterable<View>): Promise<View[]> {
+  const places = await Promise.all(Array.from(views, placeOf));
+  return places.sort((a, b) => a.top - b.top || a.left - b.left).map(({ view }) => view);
+}
+
+const placeOf = <View extends HostInstance>(view: View) =>
+  new Promise<{ view: View; left: number; top: number }>(resolve =>
+    view.measureInWindow((left, top) => resolve({ view, left, top })),
+  );

@@ -59,7 +59,7 @@ const EditAutoPaySheet = observer(function EditAutoPaySheet({ preferences, onAns
     if (choice) onAnswer(choice);
   };
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={update}>
       <BaseDialog
         type="wideSheet"
         title={isAutopayEnrolled ? editTitleTexts.title : texts.title}

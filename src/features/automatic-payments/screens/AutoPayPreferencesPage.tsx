@@ -40,7 +40,7 @@ export const AutoPayPreferencesPage = observer(function AutoPayPreferencesPage()
     await PaymentRoutes.replaceWithAutoPaySource({ choice });
   };
   return (
-    <Form refusals={preferences.form.refusals}>
+    <Form refusals={preferences.form.refusals} onSubmit={goOn}>
       <PaymentPage title={autoPayTexts.setUp} onBack={() => router.pop()} needs={useController(AccountSummaryCache)}>
         <WhiteCard style={styles.amounts}>
           <AppText role="heading" aria-level={2} token="headline10">

@@ -27,7 +27,7 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
   const leave = useWayToSignIn(activation, 'leaveForgotPassword');
   const wayOn = beforeSignIn.wayOn(props.extra.hasOnlineAccess);
   return (
-    <Form refusals={activation.form.refusals}>
+    <Form refusals={activation.form.refusals} onSubmit={activation.submit}>
       <BeforeSignInPage
         testID="acaScreenKey"
         title={texts.title}

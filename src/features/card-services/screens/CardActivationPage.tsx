@@ -25,7 +25,7 @@ export const CardActivationPage = observer(function CardActivationPage() {
   const [{ form, submit }] = useState(() => new CardActivationController(beforeSignIn));
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={submit}>
       <BeforeSignInPage
         testID="NewCardActivationScreenKey"
         title={texts.title}

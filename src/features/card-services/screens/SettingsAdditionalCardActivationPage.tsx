@@ -21,7 +21,7 @@ export const SettingsAdditionalCardActivationPage = observer(function SettingsAd
   const [activation] = useState(() => new AdditionalCardActivationController(inSettings, props.extra));
   const leave = () => router.pop();
   return (
-    <Form refusals={activation.form.refusals}>
+    <Form refusals={activation.form.refusals} onSubmit={activation.submit}>
       <SettingsActivationFrame
         testID="acaASScreenKey"
         onBack={leave}

@@ -19,7 +19,7 @@ export const SettingsCardActivationPage = observer(function SettingsCardActivati
   const [{ form, submit }] = useState(() => new CardActivationController(inSettings));
   const leave = () => router.pop();
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={submit}>
       <SettingsActivationFrame
         testID="ncaASScreenKey"
         onBack={leave}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { CardNumberField } from '@/components/card-owner/CardNumberField';
+import { Form } from '@/components/fields/Form';
 import { FormField } from '@/components/fields/FormField';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { limitLength } from '@/core/util/input/characterFilters';
@@ -27,33 +28,35 @@ export const BalanceTransferEnterInfoStep = observer(function BalanceTransferEnt
     if (payee) transfer.review(checked, payee);
   };
   return (
-    <TransferStep title={texts.title}>
-      <FormField
-        form={form}
-        name="amount"
-        label={texts.amount}
-        requiredText=""
-        keyboard="number"
-        formatters={amountFormatters}
-        inputTestID="balanceTransferAmountField"
-        toolTip={{ onPress: () => showToolTip({ message: amountTipTexts.tip }) }}
-      />
-      <CardNumberField
-        form={form}
-        label={findMyAccountTexts.fmaPageCreditcardText}
-        aria-label={findMyAccountTexts.fmaPageCreditcardText}
-        inputTestID="balanceTransferCardField"
-        toolTip={{ onPress: () => showToolTip({ message: texts.cardNumberTip }) }}
-      />
-      <PrimaryButton
-        size="large"
-        testID="balanceTransferSubmitInput"
-        aria-label={texts.continueAccessibility}
-        onPress={goOn}
-      >
-        {texts.continue}
-      </PrimaryButton>
-      <CancelTransferButton pageName="Balance Transfer Step 1" />
-    </TransferStep>
+    <Form refusals={form.refusals} onSubmit={goOn}>
+      <TransferStep title={texts.title}>
+        <FormField
+          form={form}
+          name="amount"
+          label={texts.amount}
+          requiredText=""
+          keyboard="number"
+          formatters={amountFormatters}
+          inputTestID="balanceTransferAmountField"
+          toolTip={{ onPress: () => showToolTip({ message: amountTipTexts.tip }) }}
+        />
+        <CardNumberField
+          form={form}
+          label={findMyAccountTexts.fmaPageCreditcardText}
+          aria-label={findMyAccountTexts.fmaPageCreditcardText}
+          inputTestID="balanceTransferCardField"
+          toolTip={{ onPress: () => showToolTip({ message: texts.cardNumberTip }) }}
+        />
+        <PrimaryButton
+          size="large"
+          testID="balanceTransferSubmitInput"
+          aria-label={texts.continueAccessibility}
+          onPress={goOn}
+        >
+          {texts.continue}
+        </PrimaryButton>
+        <CancelTransferButton pageName="Balance Transfer Step 1" />
+      </TransferStep>
+    </Form>
   );
 });

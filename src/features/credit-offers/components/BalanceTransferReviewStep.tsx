@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
+import { Form } from '@/components/fields/Form';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
 import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
@@ -39,33 +40,35 @@ export const BalanceTransferReviewStep = observer(function BalanceTransferReview
     if (outcome === 'unknown') await BalanceTransferRoutes.replaceWithHistory({ isOutcomeUnknown: true });
   };
   return (
-    <TransferStep title={texts.title}>
-      <WhiteCard>
-        <DetailRow label={texts.amount}>{formatCurrency(amount)}</DetailRow>
+    <Form refusals={form.refusals}>
+      <TransferStep title={texts.title}>
+        <WhiteCard>
+          <DetailRow label={texts.amount}>{formatCurrency(amount)}</DetailRow>
+          <OptionalReplayMask mask>
+            <DetailRow label={texts.cardNumber} spoken={spokenDigits(cardNumber)}>
+              {formatCardNumber(cardNumber).replaceAll(' ', unbreakableBlank)}
+            </DetailRow>
+          </OptionalReplayMask>
+          <DetailRow label={texts.bankName}>{payee.bankName}</DetailRow>
+          <SecondaryButton onPress={transfer.edit}>{texts.edit}</SecondaryButton>
+        </WhiteCard>
+        <BalanceTransferSummaryBox reviewed={reviewed} offer={offer} terms={texts.reviewedTerms} />
+        {/* The bank can name the card in it. */}
         <OptionalReplayMask mask>
-          <DetailRow label={texts.cardNumber} spoken={spokenDigits(cardNumber)}>
-            {formatCardNumber(cardNumber).replaceAll(' ', unbreakableBlank)}
-          </DetailRow>
+          <DesignHtmlText html={agreement} token="bodyText1" />
         </OptionalReplayMask>
-        <DetailRow label={texts.bankName}>{payee.bankName}</DetailRow>
-        <SecondaryButton onPress={transfer.edit}>{texts.edit}</SecondaryButton>
-      </WhiteCard>
-      <BalanceTransferSummaryBox reviewed={reviewed} offer={offer} terms={texts.reviewedTerms} />
-      {/* The bank can name the card in it. */}
-      <OptionalReplayMask mask>
-        <DesignHtmlText html={agreement} token="bodyText1" />
-      </OptionalReplayMask>
-      <ConsentCheckRow
-        label={texts.consent}
-        isChecked={form.values.isAgreed}
-        isMissed={Boolean(form.errors.isAgreed)}
-        errorText={form.errors.isAgreed}
-        onChange={isAgreed => form.change({ isAgreed })}
-      />
-      <PrimaryButton size="large" testID="balanceTransferAgreeSubmit" onPress={submit}>
-        {texts.submit}
-      </PrimaryButton>
-      <CancelTransferButton pageName="Balance Transfer Step 2" />
-    </TransferStep>
+        <ConsentCheckRow
+          label={texts.consent}
+          isChecked={form.values.isAgreed}
+          isMissed={Boolean(form.errors.isAgreed)}
+          errorText={form.errors.isAgreed}
+          onChange={isAgreed => form.change({ isAgreed })}
+        />
+        <PrimaryButton size="large" testID="balanceTransferAgreeSubmit" onPress={submit}>
+          {texts.submit}
+        </PrimaryButton>
+        <CancelTransferButton pageName="Balance Transfer Step 2" />
+      </TransferStep>
+    </Form>
   );
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { Form } from '@/components/fields/Form';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import type { BalanceTransferProcessArgs } from '@/navigation/destinations/BalanceTransferRoutes';
 import type { PageProps } from '@/navigation/Route';
@@ -20,20 +19,18 @@ export const BalanceTransferProcessPage = observer(function BalanceTransferProce
   props: PageProps<BalanceTransferProcessArgs>,
 ) {
   const [transfer] = useState(() => new NewBalanceTransfer(props.extra.offer));
-  const { form, step, reviewed, offer } = transfer;
+  const { step, reviewed, offer } = transfer;
   const back = step === 'review' ? transfer.edit : leave;
   useTrackedPage('Balance Transfer Start', { loggedIn: true });
   useSystemBack(back);
   return (
-    <Form refusals={form.refusals}>
-      <SettingsBackgroundPage title={texts.title} onBack={back}>
-        <BalanceTransferHeader />
-        <BalanceTransferStepIndicator step={step} />
-        {step === 'enter' || !reviewed ? <BalanceTransferEnterInfoStep transfer={transfer} /> : null}
-        {step === 'review' && reviewed ? <BalanceTransferReviewStep transfer={transfer} reviewed={reviewed} /> : null}
-        {step === 'submitted' && reviewed ? <BalanceTransferSubmittedStep offer={offer} reviewed={reviewed} /> : null}
-      </SettingsBackgroundPage>
-    </Form>
+    <SettingsBackgroundPage title={texts.title} onBack={back}>
+      <BalanceTransferHeader />
+      <BalanceTransferStepIndicator step={step} />
+      {step === 'enter' || !reviewed ? <BalanceTransferEnterInfoStep transfer={transfer} /> : null}
+      {step === 'review' && reviewed ? <BalanceTransferReviewStep transfer={transfer} reviewed={reviewed} /> : null}
+      {step === 'submitted' && reviewed ? <BalanceTransferSubmittedStep offer={offer} reviewed={reviewed} /> : null}
+    </SettingsBackgroundPage>
   );
 });
 

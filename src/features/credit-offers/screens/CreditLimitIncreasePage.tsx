@@ -19,7 +19,7 @@ export const CreditLimitIncreasePage = observer(function CreditLimitIncreasePage
   const { form } = increase;
   useTrackedPage('Request Credit Limit Increase', { loggedIn: true });
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={() => increase.submit()}>
       <SettingsBackgroundPage title={texts.title} onBack={() => router.pop()}>
         <DesignHtmlText html={texts.description} token="bodyText1" />
         <FormField

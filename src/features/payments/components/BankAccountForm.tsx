@@ -26,7 +26,7 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
     if (await account.submit()) onSaved();
   };
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={submit}>
       <View style={styles.form}>
         <WhiteCard>
           <ImageSourceView

@@ -46,7 +46,7 @@ const EditPaymentAmountSheet = observer(function EditPaymentAmountSheet(props: E
     if (chosen) onAnswer(chosen);
   };
   return (
-    <Form refusals={amounts.form.refusals}>
+    <Form refusals={amounts.form.refusals} onSubmit={update}>
       <BaseDialog
         type="wideSheet"
         testID="spuMainKey"

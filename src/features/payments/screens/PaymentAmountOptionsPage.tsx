@@ -49,7 +49,7 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
   useEffect(() => void controllerOf(BankAccountRepository).get(), []);
 
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={amounts.continue}>
       <PaymentPage
         title={texts.billpayChooseAmountText}
         band={confirmationTexts.billpayPaymentOptionBackground}

@@ -21,7 +21,7 @@ interface ProfileFormProps {
 export const ProfileForm = observer(function ProfileForm(props: ProfileFormProps) {
   const { form, texts, testIDs, onSubmit, onCancel = () => router.pop(), children } = props;
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={onSubmit}>
       <View style={styles.fields}>{children}</View>
       <TwoButtonColumn>
         <PrimaryButton aria-label={texts.submitAccessibility} testID={testIDs[0]} onPress={onSubmit}>

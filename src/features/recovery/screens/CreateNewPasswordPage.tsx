@@ -27,7 +27,7 @@ export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ e
   const leave = useWayToSignIn(alwaysAsks, 'leaveForgotPassword');
   const { password } = form.values;
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={save}>
       <BeforeSignInPage
         testID="createNewPasswordGesture"
         title={texts.createNewPasswordTitle}

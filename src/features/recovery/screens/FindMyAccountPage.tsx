@@ -32,7 +32,7 @@ export const FindMyAccountPage = observer(function FindMyAccountPage() {
     void leave();
   };
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={submit}>
       <BeforeSignInPage
         testID="fmaScreenKey"
         title={texts.findMyAccountSignUp}

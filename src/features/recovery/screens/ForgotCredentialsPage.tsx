@@ -28,7 +28,7 @@ export const ForgotCredentialsPage = observer(function ForgotCredentialsPage(
   const [{ form, submit }] = useState(() => new ForgotCredentialsController(forgotPassword));
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={submit}>
       <BeforeSignInPage
         testID="forgotUPScreenKey"
         title={forgotPassword ? texts.forgotPasswordPageTitle : texts.forgotUsernameOrPasswordPageTitle}

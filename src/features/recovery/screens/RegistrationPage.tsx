@@ -38,7 +38,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
   const { form } = registration;
   const { values, errors, change, checkField } = form;
   return (
-    <Form refusals={form.refusals}>
+    <Form refusals={form.refusals} onSubmit={registration.submit}>
       <BeforeSignInPage
         testID="regScreenKey"
         title={texts.registrationPageTitle}

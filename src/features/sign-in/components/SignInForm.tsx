@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
@@ -24,7 +23,6 @@ const passwordFormatters = [smartQuoteInputFormatter, limitLength(64)];
 
 export const SignInForm = observer(function SignInForm() {
   const login = useController(LoginController);
-  const passwordInput = useRef<TextInput>(null);
 
   async function submit() {
     if (!login.checkFields()) return;
@@ -33,7 +31,7 @@ export const SignInForm = observer(function SignInForm() {
   }
 
   return (
-    <Form refusals={login.refusals}>
+    <Form refusals={login.refusals} onSubmit={submit}>
       <View style={styles.fields}>
         <EditBox
           inputTestID="loginUsernameTextField"
@@ -46,10 +44,8 @@ export const SignInForm = observer(function SignInForm() {
           errorText={login.usernameError}
           onFocus={login.beginUsername}
           onChangeText={login.setUsername}
-          onSubmit={() => passwordInput.current?.focus()}
         />
         <EditBox
-          ref={passwordInput}
           inputTestID="loginPasswordTextField"
           label={signInTexts.loginContainerPassword}
           aria-label={signInTexts.loginContainerPasswordAccessibility}
@@ -61,7 +57,6 @@ export const SignInForm = observer(function SignInForm() {
           value={login.password}
           errorText={login.passwordError}
           onChangeText={login.setPassword}
-          onSubmit={submit}
         />
       </View>
       <View style={styles.choices}>

@@ -23,7 +23,7 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
   useSurveyScreen('Have ID Code Page');
   const [verification] = useState(() => new EnterIdCodeController(extra));
   return (
-    <Form refusals={verification.refusals}>
+    <Form refusals={verification.refusals} onSubmit={verification.verify}>
       <IdCodePage
         testID="verifyIDScreen"
         title={enterIdTexts.vidTitle}
@@ -45,7 +45,6 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
           label={enterIdTexts.vidCodeText}
           aria-label={enterIdTexts.vidCodeTextAccessibility}
           keyboard="number"
-          returnKeyType="next"
           autoComplete="one-time-code"
           formatters={codeFormatters}
           value={verification.code}

@@ -12,6 +12,12 @@ test('a purchase is found by one of its items, and by its amount', async ({ open
   await openApp(`${path}?as=jane_roe`);
   await openFilters(page);
   await page.getByTestId('transactionSearchBarKey1').fill('lamp');
+  await expect(page.getByText('Table lamp, brass')).toBeVisible();
+  await page.getByTestId('transactionSearchMainCloseButton').click();
+  await expect(showResults(page)).toBeHidden();
+
+  await openFilters(page);
+  await page.getByTestId('transactionSearchBarKey1').fill('lamp');
   await showResults(page).click();
 
   await expect(rows(page)).toHaveCount(1);

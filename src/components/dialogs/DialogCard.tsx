@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
+import { keepFocus } from '../fields/keepFocus';
 import { PageScroll, PageScrollContext } from '../frames/PageScroll';
 import { EdgeFadeScrollWrapper } from '../lists/EdgeFadeScrollWrapper';
 import { EntryBlock } from '../motion/EntryBlock';
@@ -21,7 +22,8 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
   return (
     <EntryBlock style={styles.shrinking}>
       <View style={[styles.card, style]}>
-        <View style={header.title ? styles.header : styles.floatingHeader}>
+        {/* What a field shows only while it is in use can move the close icon away before the tap. */}
+        <View {...keepFocus} style={header.title ? styles.header : styles.floatingHeader}>
           <DialogHeader {...header} />
         </View>
         <EdgeFadeScrollWrapper

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { Form } from '@/components/fields/Form';
+import { PageScrollContext } from '@/components/frames/PageScroll';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useFetched } from '@/components/loader/useFetched';
@@ -105,6 +106,9 @@ const NotEnrolled = observer(function NotEnrolled({ paperless }: { paperless: Pa
 });
 
 const Status = observer(function Status({ children }: { children: string }) {
+  const pageScroll = useContext(PageScrollContext);
+  // A change has taken place far below.
+  useEffect(() => pageScroll?.toTop(), [pageScroll]);
   return (
     <AppText role="status" token="headline9">
       {children}

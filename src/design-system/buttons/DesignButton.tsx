@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { screenSize } from '../scaling/screenSize';
+import { AppText } from '../text/AppText';
 import { FittedText } from '../text/FittedText';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { TapArea } from '../touch/TapArea';
@@ -14,6 +15,9 @@ const sizes = {
   medium: { height: 45, width: () => screenSize.width - 80, label: 16 },
   large: { height: 50, width: () => screenSize.width - 60, label: 20 },
 };
+
+/** Longer labels would become too small to read in one line. */
+const longestLine = 32;
 
 export type ButtonSize = keyof typeof sizes;
 
@@ -57,14 +61,20 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
       {state => (
         <>
           <View style={styles.label}>
-            <FittedText
-              token="buttonLabel"
-              size={label}
-              color={colorsIn(state).label}
-              style={type === 'tertiary' && styles.underlined}
-            >
-              {children}
-            </FittedText>
+            {type !== 'tertiary' && children.length > longestLine ? (
+              <AppText token="buttonLabel" size={13} color={colorsIn(state).label} style={styles.twoLines}>
+                {children}
+              </AppText>
+            ) : (
+              <FittedText
+                token="buttonLabel"
+                size={label}
+                color={colorsIn(state).label}
+                style={type === 'tertiary' && styles.underlined}
+              >
+                {children}
+              </FittedText>
+            )}
           </View>
           {icon}
         </>
@@ -101,5 +111,6 @@ const styles = StyleSheet.create({
   },
   raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
   label: { flexShrink: 1 },
+  twoLines: { textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
 });

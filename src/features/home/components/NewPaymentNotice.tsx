@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PageNotice } from '@/components/alerts/PageNotice';
 import { LinkContext } from '@/design-system/html/LinkContext';
-import { openPaymentActivity } from '../controllers/paymentWays';
+import { openPaymentActivity } from '@/features/payments/controllers/openPaymentActivity';
 import { paymentTileTexts } from '../homeTexts';
 
 /** Why the balance does not know yet what was just paid. */

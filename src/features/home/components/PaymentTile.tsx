@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { HomeTile } from '@/components/frames/HomeTile';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import { useController } from '@/core/scopes/useController';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
@@ -13,10 +14,11 @@ import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { autopayLink } from '@/features/automatic-payments/autopayLink';
+import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { CreditOfferDrawer } from '@/features/credit-offers/components/CreditOfferDrawer';
 import { startPayment } from '@/features/payments/controllers/startPayment';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { computeDueText } from '../computeDueText';
-import { openAutopay } from '../controllers/paymentWays';
 import { paymentTileTexts as texts, withAmount } from '../homeTexts';
 import { AccountBalances } from './AccountBalances';
 import { PaymentMenuButton } from './PaymentMenuButton';
@@ -113,6 +115,12 @@ const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: Calend
     </>
   );
 });
+
+async function openAutopay() {
+  if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
+  void startAutopayFlow('Secure Home');
+  controllerOf(AlertBannerManager).removeFirstDismissible();
+}
 
 const styles = StyleSheet.create({
   // Above the offer that looks out from under it.

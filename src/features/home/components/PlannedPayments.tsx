@@ -4,8 +4,8 @@ import { useFetched } from '@/components/loader/useFetched';
 import { useController } from '@/core/scopes/useController';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
+import { openPaymentActivity } from '@/features/payments/controllers/openPaymentActivity';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
-import { openPaymentActivity } from '../controllers/paymentWays';
 import { paymentTileTexts as texts } from '../homeTexts';
 import { StatusText } from './StatusText';
 

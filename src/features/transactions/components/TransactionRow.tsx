@@ -6,6 +6,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { colors } from '@/design-system/theme/colors';
+import { openPaymentActivity } from '@/features/payments/controllers/openPaymentActivity';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { isProcessing, type Transaction } from '../data/transactions';
 import { descriptionOf, transactionListTexts as texts } from '../transactionListTexts';
@@ -32,7 +33,7 @@ function openDetails(transaction: Transaction) {
     loggedIn: true,
   });
   if (isProcessing(transaction)) {
-    void HomeRoutes.pushPaymentActivity();
+    void openPaymentActivity();
   } else {
     void HomeRoutes.pushTransactionDetail({ transaction });
   }

@@ -119,12 +119,25 @@ export interface PromoPlan {
   description: string;
 }
 
+/** What holds for everybody of whom nothing else is said. */
+const beginner = () => ({
+  password: sandboxPassword,
+  middleInitial: '',
+  ssnEndingIn: '6789',
+  needsCode: false,
+  needsProof: false,
+  bankAccounts: [],
+  scheduledPayments: [],
+  autopay: null,
+  redemptions: [],
+});
+
 export function createCardholders(): Cardholder[] {
   return [
     // Everything switched on: rewards, two cards, three bank accounts, automatic payment, promotional plans.
     {
+      ...beginner(),
       userName: 'jane_roe',
-      password: sandboxPassword,
       firstName: 'Jane',
       middleInitial: 'M',
       lastName: 'Roe',
@@ -133,9 +146,6 @@ export function createCardholders(): Cardholder[] {
       address: home('12 Harbor Street', 'Portland', 'ME', '04101'),
       accountId: '9007199254740993001',
       cardEndingIn: '4821',
-      ssnEndingIn: '6789',
-      needsCode: false,
-      needsProof: false,
       bankAccounts: [
         bankAccount('7001', 'Household', '4455', 400),
         bankAccount('7002', 'Everyday', '8820', 200),
@@ -145,7 +155,6 @@ export function createCardholders(): Cardholder[] {
         { id: '610001', bankAccountId: '7001', amountInCents: 5000, day: easternDay(5), type: 'OTHER' },
       ],
       autopay: { id: '640001', type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
-      redemptions: [],
       cards: [newCard('4821', 'Jane', 'Roe'), newCard('7730', 'Paul', 'Roe', { isPrimary: false })],
       account: {
         balanceInCents: 124837,
@@ -189,23 +198,15 @@ export function createCardholders(): Cardholder[] {
     },
     // New: no bank account, no rewards, balance 0, e-mail and phone not confirmed.
     {
+      ...beginner(),
       userName: 'omar_lee',
-      password: sandboxPassword,
       firstName: 'Omar',
-      middleInitial: '',
       lastName: 'Lee',
       email: 'omar.lee@mail.example',
       phone: '5550105678',
       address: home('480 Lake Avenue', 'Chicago', 'IL', '60611'),
       accountId: '9007199254740993002',
       cardEndingIn: '1177',
-      ssnEndingIn: '6789',
-      needsCode: false,
-      needsProof: false,
-      bankAccounts: [],
-      scheduledPayments: [],
-      autopay: null,
-      redemptions: [],
       cards: [newCard('1177', 'Omar', 'Lee')],
       account: {
         balanceInCents: 0,
@@ -230,8 +231,8 @@ export function createCardholders(): Cardholder[] {
     },
     // Past due, one card locked.
     {
+      ...beginner(),
       userName: 'ana_diaz',
-      password: sandboxPassword,
       firstName: 'Ana',
       middleInitial: 'L',
       lastName: 'Diaz',
@@ -240,13 +241,7 @@ export function createCardholders(): Cardholder[] {
       address: home('7 Mission Road', 'San Antonio', 'TX', '78205'),
       accountId: '9007199254740993003',
       cardEndingIn: '3090',
-      ssnEndingIn: '6789',
-      needsCode: false,
-      needsProof: false,
       bankAccounts: [bankAccount('7101', 'Checking', '2741', 150), bankAccount('7102', 'Rent', '9036', 60)],
-      scheduledPayments: [],
-      autopay: null,
-      redemptions: [],
       cards: [newCard('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
       account: {
         balanceInCents: 231580,
@@ -261,23 +256,18 @@ export function createCardholders(): Cardholder[] {
       settings: { isRewardsEnabled: true, isStatedIncomeProfilePromptEnabled: true },
     },
     {
+      ...beginner(),
       userName: 'sam_code',
-      password: sandboxPassword,
       firstName: 'Sam',
-      middleInitial: '',
       lastName: 'Code',
       email: 'sam.code@mail.example',
       phone: '5551234567',
       address: home('221 Pine Street', 'Seattle', 'WA', '98101'),
       accountId: '9007199254740993004',
       cardEndingIn: '6402',
-      ssnEndingIn: '6789',
       needsCode: true,
       needsProof: true,
       bankAccounts: [bankAccount('7201', 'Main', '5508', 90)],
-      scheduledPayments: [],
-      autopay: null,
-      redemptions: [],
       cards: [newCard('6402', 'Sam', 'Code')],
       account: {
         balanceInCents: 31045,
@@ -298,23 +288,15 @@ export function createCardholders(): Cardholder[] {
     },
     // The only one who is asked anything after sign-in.
     {
+      ...beginner(),
       userName: 'eva_moss',
-      password: sandboxPassword,
       firstName: 'Eva',
-      middleInitial: '',
       lastName: 'Moss',
       email: 'eva.moss@mail.example',
       phone: '5550103456',
       address: home('33 Prairie Lane', 'Madison', 'WI', '53703'),
       accountId: '9007199254740993005',
       cardEndingIn: '5518',
-      ssnEndingIn: '6789',
-      needsCode: false,
-      needsProof: false,
-      bankAccounts: [],
-      scheduledPayments: [],
-      autopay: null,
-      redemptions: [],
       cards: [newCard('5518', 'Eva', 'Moss')],
       account: {
         balanceInCents: 18240,
@@ -336,23 +318,15 @@ export function createCardholders(): Cardholder[] {
     },
     // Has a card, but no online access yet.
     {
+      ...beginner(),
       userName: '',
-      password: sandboxPassword,
       firstName: 'Rosa',
-      middleInitial: '',
       lastName: 'Kim',
       email: '',
       phone: '',
       address: home('5 Inman Square', 'Cambridge', 'MA', '02139'),
       accountId: '9007199254740993006',
       cardEndingIn: '2210',
-      ssnEndingIn: '6789',
-      needsCode: false,
-      needsProof: false,
-      bankAccounts: [],
-      scheduledPayments: [],
-      autopay: null,
-      redemptions: [],
       cards: [
         newCard('2210', 'Rosa', 'Kim'),
         newCard('3301', 'Minho', 'Kim', { isPrimary: false }),

@@ -43,9 +43,8 @@ const Sample = observer(function Sample() {
       <ConsentCheckRow
         isChecked={isChecked}
         onChange={setChecked}
-        isMissed={isMissed}
         label={label}
-        errorText="Please agree to the terms to continue."
+        errorText={isMissed ? 'Please agree to the terms to continue.' : undefined}
       />
       <PrimaryButton onPress={() => setMissed(true)}>Continue</PrimaryButton>
     </View>

@@ -6,18 +6,15 @@ const errorText = 'Please agree to the terms.';
 
 it('says what is missing until the box is checked', () => {
   const onChange = jest.fn();
-  const row = (isChecked: boolean, isMissed: boolean) => (
-    <ConsentCheckRow {...{ isChecked, isMissed, onChange, errorText }} label="I <b>agree</b>" />
+  const row = (isChecked: boolean) => (
+    <ConsentCheckRow {...{ isChecked, onChange, errorText }} label="I <b>agree</b>" />
   );
-  const { rerender, queryByText, getByRole } = render(row(false, false));
-  expect(queryByText(errorText)).toBeNull();
-
-  rerender(row(false, true));
+  const { rerender, queryByText, getByRole } = render(row(false));
   expect(queryByText(errorText)).toBeOnTheScreen();
   fireEvent.press(getByRole('checkbox', { name: /I agree/ }));
   expect(onChange).toHaveBeenCalledWith(true);
 
-  rerender(row(true, true));
+  rerender(row(true));
   expect(queryByText(errorText)).toBeNull();
 });
 
@@ -25,12 +22,7 @@ it('leads to what is agreed to', () => {
   const showTerms = jest.fn();
   const { getByRole } = render(
     <LinkContext value={showTerms}>
-      <ConsentCheckRow
-        isChecked={false}
-        isMissed={false}
-        onChange={jest.fn()}
-        label='I agree to the <a href="">Terms</a>'
-      />
+      <ConsentCheckRow isChecked={false} onChange={jest.fn()} label='I agree to the <a href="">Terms</a>' />
     </LinkContext>,
   );
 

@@ -14,8 +14,7 @@ interface ConsentCheckRowProps {
   onChange(isChecked: boolean): void;
   /** What is agreed to; HTML. */
   label: string;
-  /** Somebody wanted to go on; the frame shows what is missing until the box is checked. */
-  isMissed: boolean;
+  /** Says that it is missing, once somebody wanted to go on. It shows until the box is checked. */
   errorText?: string;
   /** Without it, links of the label lead where they lead everywhere in the app. */
   onLinkTap?(href: string): void;
@@ -25,10 +24,10 @@ interface ConsentCheckRowProps {
 
 /** A check box with what it stands for, framed when it was forgotten. A `Form` around it leads to what it says then. */
 export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentCheckRowProps) {
-  const { isChecked, onChange, label, isMissed, errorText, onLinkTap, errorTestID } = props;
+  const { isChecked, onChange, label, errorText, onLinkTap, errorTestID } = props;
   const { testID = 'balanceTransferConsent' } = props;
   const theme = useDesignTheme();
-  const hasError = isMissed && !isChecked;
+  const hasError = Boolean(errorText) && !isChecked;
   return (
     <View>
       <DesignThemeContext value={hasError ? themeOnPage('white', theme) : theme}>
@@ -53,7 +52,7 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
           </TapArea>
         </View>
       </DesignThemeContext>
-      {hasError && errorText ? (
+      {errorText && hasError ? (
         <FormError testID={errorTestID} style={styles.error}>
           {errorText}
         </FormError>

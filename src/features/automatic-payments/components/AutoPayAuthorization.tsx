@@ -27,7 +27,6 @@ export const AutoPayAuthorization = observer(function AutoPayAuthorization(props
           errorTestID="autoPayAgreementErrorText"
           label={texts.agreement}
           isChecked={form.values.isAgreed}
-          isMissed={Boolean(form.errors.isAgreed)}
           errorText={form.errors.isAgreed}
           onChange={isAgreed => form.change({ isAgreed })}
         />

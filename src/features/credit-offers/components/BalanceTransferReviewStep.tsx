@@ -60,7 +60,6 @@ export const BalanceTransferReviewStep = observer(function BalanceTransferReview
         <ConsentCheckRow
           label={texts.consent}
           isChecked={form.values.isAgreed}
-          isMissed={Boolean(form.errors.isAgreed)}
           errorText={form.errors.isAgreed}
           onChange={isAgreed => form.change({ isAgreed })}
         />

@@ -44,7 +44,6 @@ const EecaUpdatedTermsPrompt = observer(function EecaUpdatedTermsPrompt(props: E
             testID="eecaPromptCheckboxKey"
             label={texts.consent}
             isChecked={form.values.isAgreed}
-            isMissed={!!form.errors.isAgreed}
             errorText={form.errors.isAgreed}
             onChange={isAgreed => form.change({ isAgreed })}
           />

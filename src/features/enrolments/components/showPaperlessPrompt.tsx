@@ -65,7 +65,6 @@ const PaperlessPrompt = observer(function PaperlessPrompt(props: PaperlessPrompt
               testID="paperlessPromptAgreement"
               label={texts.consent}
               isChecked={form.values.isAgreed}
-              isMissed={!!form.errors.isAgreed}
               errorText={form.errors.isAgreed}
               onChange={isAgreed => form.change({ isAgreed })}
               onLinkTap={() => onAnswer('readAgreement')}

@@ -61,7 +61,6 @@ const AccountVantelTermsSheet = observer(function AccountVantelTermsSheet(props:
             testID="accountVantelCheckBox"
             label={fill(preloginTermsTexts.consent)}
             isChecked={form.values.isAgreed}
-            isMissed={Boolean(form.errors.isAgreed)}
             errorText={form.errors.isAgreed}
             onChange={isAgreed => form.change({ isAgreed })}
           />

@@ -109,7 +109,6 @@ const Agreement = observer(function Agreement({ vantel }: { vantel: AccountVante
         testID="accountVantelCheckBox"
         label={ContentPlaceholders.fill(fillVantelLabel(texts.consent))}
         isChecked={form.values.isAgreed}
-        isMissed={Boolean(form.errors.isAgreed)}
         errorText={form.errors.isAgreed}
         onChange={isAgreed => form.change({ isAgreed })}
       />

@@ -86,7 +86,6 @@ const NotEnrolled = observer(function NotEnrolled({ paperless }: { paperless: Pa
           testID="paperlessAgreement"
           label={notEnrolledTexts.consent}
           isChecked={form.values.isAgreed}
-          isMissed={!!form.errors.isAgreed}
           errorText={form.errors.isAgreed}
           onChange={agree}
           onLinkTap={() => showEecaTerms('email')}

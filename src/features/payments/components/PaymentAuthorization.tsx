@@ -44,7 +44,6 @@ export const PaymentAuthorization = observer(function PaymentAuthorization(props
         isChecked={form.values.authorised}
         onChange={authorised => form.change({ authorised })}
         label={texts.billpayIAuthorizeText}
-        isMissed={Boolean(form.errors.authorised)}
         errorText={form.errors.authorised}
       />
     </View>

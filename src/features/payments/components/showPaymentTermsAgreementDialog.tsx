@@ -58,8 +58,7 @@ const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswe
             isChecked={form.values.isAccepted}
             onChange={terms.setAccepted}
             label={texts.billPayDialogCheckBoxTncText}
-            isMissed={form.refusals > 0}
-            errorText={texts.billPayTermsDialogCheckBoxErrorText}
+            errorText={form.refusals > 0 ? texts.billPayTermsDialogCheckBoxErrorText : undefined}
           />
           {emailFailure ? (
             <AppText role="alert" token="bodyText2" color={error}>

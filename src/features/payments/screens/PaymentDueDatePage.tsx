@@ -69,7 +69,6 @@ export const PaymentDueDatePage = observer(function PaymentDueDatePage({ extra }
             testID="changePaymentDueDateTermsCheckBox"
             label={texts.paymentDueDateTncHtmlText}
             isChecked={values.isAgreed}
-            isMissed={Boolean(errors.isAgreed)}
             errorText={errors.isAgreed}
             onChange={isAgreed => change({ isAgreed })}
           />

@@ -42,7 +42,6 @@ export const RedemptionTerms = observer(function RedemptionTerms(props: Redempti
         isChecked={form.values.isAgreed}
         onChange={onAgree}
         label={texts.agree}
-        isMissed={Boolean(form.errors.isAgreed)}
         errorText={form.errors.isAgreed}
       />
     </View>

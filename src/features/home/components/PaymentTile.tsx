@@ -117,6 +117,7 @@ const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: Calend
 });
 
 async function openAutopay() {
+  // Asked here already: whoever declines the terms has not gone on from the banner.
   if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
   void startAutopayFlow('Secure Home');
   controllerOf(AlertBannerManager).removeFirstDismissible();

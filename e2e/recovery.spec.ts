@@ -185,14 +185,11 @@ test('a new password takes the place of a forgotten one', async ({ openApp, page
   await tap(page.getByTestId('verifyIdVerifyButton'));
 
   const newPassword = page.getByTestId('password_onChange_key');
-  const save = page.getByTestId('onSaveCreateNewPasswordScreen');
   await newPassword.fill(sandboxPassword);
-  await page.keyboard.press('Enter');
-  await tap(save);
+  await tap(page.getByTestId('onSaveCreateNewPasswordScreen'));
   await expect(page.getByText('You can’t use any of your recent passwords. Please try again.')).toBeVisible();
   await newPassword.fill('Sunny-Day2024');
   await page.keyboard.press('Enter');
-  await tap(save);
 
   await expect(page.getByText('Your password has been updated.')).toBeVisible();
   await expect(usernameField(page)).toHaveValue('jane_roe');

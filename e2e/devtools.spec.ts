@@ -8,6 +8,8 @@ test('a test build tells what it has reported, and prints it', async ({ openApp,
   const entry = page.getByText(/^PageName:\s+Account Vantel$/);
   await expect(entry).toBeVisible();
 
+  // The page to print goes when it is printed, which takes no time here.
+  await page.evaluate(() => (HTMLIFrameElement.prototype.remove = () => {}));
   await page.getByRole('button', { name: 'Generate PDF' }).click();
   await expect(page.frameLocator('iframe').getByRole('cell', { name: 'PageName: Account Vantel' })).toBeAttached();
 

@@ -44,12 +44,14 @@ test('somebody reads a statement and keeps it, also while the transactions canno
 });
 
 test('a failure does not read as an account without statements', async ({ page, openApp, sandbox }) => {
-  await sandbox.answer({ path: '/api/ac/v1/account/statements', status: 500, times: 1 });
+  const path = '/api/ac/v1/account/statements';
+  await sandbox.answer({ path, status: 500 });
   await openApp('/home/transaction-and-statement?as=omar_lee');
   await page.getByRole('button', { name: 'Review statements' }).click();
   await expect(failure(page)).toBeVisible();
   await expect(page.getByText(noStatements)).toBeHidden();
 
+  await sandbox.answer({ path, delayMs: 0 });
   await page.getByRole('button', { name: 'Try again' }).click();
 
   await expect(page.getByText(noStatements)).toBeVisible();

@@ -9,6 +9,8 @@ const sandbox = createSandbox();
 
 const app = new Hono<{ Bindings: HttpBindings }>()
   .all('/~*', c => sandbox.fetch(c.req.raw, c.env))
+  // Partners' pages, to which the bank gives whole addresses.
+  .all('/web/*', c => sandbox.fetch(c.req.raw, c.env))
   .get('*', serveStatic({ root }))
   // The app's own addresses have no file: the app finds the page itself.
   .get('*', serveStatic({ root, path: 'index.html' }));

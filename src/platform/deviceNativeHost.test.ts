@@ -16,7 +16,8 @@ it('tells the failure of a native service from other errors', async () => {
 });
 
 it('is described for those who write the native side', () => {
-  const files = readdirSync(__dirname).filter(name => !name.includes('.test.'));
+  // What only browsers ask the sandbox for is nothing to write.
+  const files = readdirSync(__dirname).filter(name => !/\.(test|web)\./.test(name));
   const code = [...files.map(name => `${__dirname}/${name}`), `${__dirname}/../core/crash/CrashLog.ts`]
     .map(path => readFileSync(path, 'utf8'))
     .join('\n');

@@ -4,7 +4,7 @@ import { tabOf } from '../src/navigation/Route';
 import { expect, test } from './test';
 
 /** Both are in `src/app/testBuildRoutes.ts`. */
-declare const builtPages: () => Promise<string[]>;
+declare const allPaths: () => Promise<string[]>;
 declare const openPage: (path: string) => Promise<void>;
 
 test.use({
@@ -45,7 +45,7 @@ const galleryHeading = (page: Page) => page.getByRole('heading', { name: 'Compon
 
 async function findPages(page: Page) {
   await galleryHeading(page).waitFor();
-  return page.evaluate(() => builtPages());
+  return page.evaluate(() => allPaths());
 }
 
 const shareOf = (lane: number, paths: string[]) => paths.filter((_, index) => index % lanes.length === lane);

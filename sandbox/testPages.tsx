@@ -4,6 +4,7 @@ import { App } from '@/app/App';
 import { session } from '@/core/session/Session';
 import { type Route, tabOf } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
+import { emptyRoute } from '@/navigation/startWithEmptyPages';
 import { TabsView } from '@/navigation/TabsView';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { startSandbox } from './startSandbox';
@@ -26,7 +27,7 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
     // A row of vibrations would go on when the last test is over.
     jest.spyOn(HapticFeedbackHelper, 'play').mockResolvedValue();
     const loadPages = async () => ({ routes, shell: () => Shell });
-    return router.start({ firstRoute: { path: '/start' }, loadPages, redirect: async () => undefined }, '/start');
+    return router.start({ firstRoute: emptyRoute('/start'), loadPages, redirect: async () => undefined }, '/start');
   });
   afterEach(() => session.end());
 

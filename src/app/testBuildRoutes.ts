@@ -43,6 +43,6 @@ const sampleExtras = (): Record<string, unknown> => ({
 // Browser tests and the console reach by them what no tap leads to yet.
 Object.assign(globalThis, {
   bottomBar: () => controllerOf(BottomBarController),
-  builtPages: async () => (await import('@/later')).routes.flatMap(({ page, path }) => (page ? path : [])),
+  allPaths: async () => (await import('@/later')).routes.map(({ path }) => path),
   openPage: (path: string) => router.go(path, sampleExtras()[path] ?? {}),
 });

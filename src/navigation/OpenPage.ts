@@ -25,8 +25,7 @@ export class OpenPage {
   constructor(
     readonly route: Route,
     readonly location: string,
-    /** Undefined until the page is built. */
-    readonly Page: ComponentType<PageProps<unknown>> | undefined,
+    readonly Page: ComponentType<PageProps<unknown>>,
     public extra?: unknown,
   ) {
     this.closed = new Promise(resolve => {

@@ -9,9 +9,7 @@ export interface PageProps<Extra = undefined> {
 export interface Route {
   path: string;
   /** Gives the page, whose code runs no sooner than that. */
-  page?(): ComponentType<PageProps<any>>;
-  /** Describes a page that is not built yet: its name in analytics where it has one. */
-  title?: string;
+  page(): ComponentType<PageProps<any>>;
   /** Under which name monitoring knows the page, when that is not its path. */
   name?: string;
   /** The page cannot be shown without its extra. */
@@ -28,7 +26,7 @@ export const tabPaths = ['/home', '/payment', '/rewards', '/settings'];
 const continues = (path: string, start: string) => path === start || path.startsWith(`${start}/`);
 
 /** The tab in which a route lives, undefined for pages that cover the whole screen. */
-export function tabOf({ path, coversTabs }: Route): number | undefined {
+export function tabOf({ path, coversTabs }: Pick<Route, 'path' | 'coversTabs'>): number | undefined {
   const index = tabPaths.findIndex(tabPath => continues(path, tabPath));
   return index < 0 || coversTabs ? undefined : index;
 }

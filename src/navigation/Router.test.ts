@@ -1,5 +1,6 @@
 import type { Route } from './Route';
 import { Router } from './Router';
+import { emptyRoute } from './startWithEmptyPages';
 
 const paths = [
   '/',
@@ -11,10 +12,10 @@ const paths = [
   '/payment/info',
 ];
 const routes: Route[] = [
-  ...paths.map(path => ({ path, title: path })),
-  { path: '/settings/wallet', title: 'Wallet', coversTabs: true },
-  { path: '/home/activity/plan', title: 'Plan', needsExtra: true },
-  { path: '/home/activity/plan/terms', title: 'Terms' },
+  ...paths.map(emptyRoute),
+  { ...emptyRoute('/settings/wallet'), coversTabs: true },
+  { ...emptyRoute('/home/activity/plan'), needsExtra: true },
+  emptyRoute('/home/activity/plan/terms'),
 ];
 
 async function start(location: string, redirects: Record<string, string> = {}) {

@@ -177,7 +177,7 @@ export class Router {
     const below = parentsOf(target, this.pages?.routes ?? []).flatMap(route => {
       const parent = open.findLast(page => page.route === route);
       if (!parent && route.needsExtra) return [];
-      return parent ?? new OpenPage(route, route.path, route.page?.());
+      return parent ?? new OpenPage(route, route.path, route.page());
     });
     const page = open.findLast(other => other.location === location) ?? new OpenPage(target, location, Page);
     page.takeExtra(extra);
@@ -214,7 +214,7 @@ export class Router {
 
 function pageOf(route: Route, extra: unknown) {
   if (route.needsExtra && extra === undefined) throw new Error('the page cannot be shown without its extra');
-  return route.page?.();
+  return route.page();
 }
 
 export const router = new Router();

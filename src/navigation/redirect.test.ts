@@ -7,6 +7,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { redirect } from './redirect';
+import { emptyRoute } from './startWithEmptyPages';
 
 const sandbox = startSandbox();
 
@@ -24,7 +25,7 @@ beforeEach(async () => {
   await SecureStorageService.clearTokens();
 });
 
-const open = (path: string) => redirect(path, { path });
+const open = (path: string) => redirect(path, emptyRoute(path));
 
 it.each([
   ['/', [], '/onboarding'],

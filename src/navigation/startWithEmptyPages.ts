@@ -1,8 +1,11 @@
+import type { Route } from './Route';
 import { router } from './Router';
+
+export const emptyRoute = (path: string): Route => ({ path, page: () => () => null });
 
 /** For tests of where something leads: pages without content, opened at the first of them. */
 export function startWithEmptyPages(...paths: string[]) {
-  const [firstRoute, ...others] = paths.map(path => ({ path, title: path }));
+  const [firstRoute, ...others] = paths.map(emptyRoute);
   const loadPages = async () => ({ routes: [firstRoute, ...others], shell: () => () => null });
   return router.start({ firstRoute, loadPages, redirect: async () => undefined }, firstRoute.path);
 }

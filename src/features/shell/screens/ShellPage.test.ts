@@ -1,9 +1,6 @@
 import { tabPaths } from '@/navigation/Route';
+import { emptyRoute } from '@/navigation/startWithEmptyPages';
 import { testPages } from '../../../../sandbox/testPages';
 import { ShellPage } from './ShellPage';
 
-testPages(
-  tabPaths.map(path => ({ path })),
-  {},
-  ShellPage,
-);
+testPages(tabPaths.map(emptyRoute), {}, ShellPage);

@@ -35,7 +35,7 @@ export interface NativeMessage {
 type NativeMethod = (...args: any[]) => unknown;
 
 /** A native service refuses: the app's call rejects with this code and message. */
-export class NativeRefusal extends Error {
+class NativeRefusal extends Error {
   constructor(
     readonly code: string,
     message: string,

@@ -80,7 +80,7 @@ export interface ScheduledPayment {
   type: string;
 }
 
-export interface Autopay {
+interface Autopay {
   /** That of the enrolment, which ends it. */
   id: string;
   type: 'MIN' | 'BAL' | 'FIX';

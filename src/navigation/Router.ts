@@ -21,7 +21,7 @@ export interface Pages {
 }
 
 /** Says where a navigation must lead instead; nothing lets it through. */
-export type Redirect = (location: string, route?: Route) => Promise<string | undefined>;
+type Redirect = (location: string, route?: Route) => Promise<string | undefined>;
 
 const redirectLimit = 5;
 

@@ -3,7 +3,7 @@ import { sameValue } from '../records/json';
 /** The outcome of whatever can fail: a `Left` with the failure or a `Right` with the value. */
 export type Either<L, R> = Left<L, R> | Right<L, R>;
 
-export class Left<L, R> {
+class Left<L, R> {
   constructor(readonly value: L) {}
 
   isRight(): this is Right<L, R> {
@@ -37,7 +37,7 @@ export class Left<L, R> {
   }
 }
 
-export class Right<L, R> {
+class Right<L, R> {
   constructor(readonly value: R) {}
 
   isRight(): this is Right<L, R> {

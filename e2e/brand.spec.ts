@@ -190,7 +190,11 @@ for (const [list, path] of Object.entries({
 
 test('without a signal the introduction says so and lets people try again', async ({ openApp, page }) => {
   await openApp('/?as=nobody');
-  await page.evaluate(() => localStorage.removeItem('brand\\clientNames'));
+  await expect(button(page, 'Selected Tessel Cashback Credit Card')).toBeVisible();
+  await page.evaluate(() => {
+    const isOfCard = (key: string) => key === 'brand\\clientNames' || key.startsWith('propertybox');
+    for (const key of Object.keys(localStorage).filter(isOfCard)) localStorage.removeItem(key);
+  });
   await openApp('/');
   await page.route('**/robots.txt', route => route.abort(), { times: 1 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading } from './pages';
+import { heading, tap } from './pages';
 import { expect, test } from './test';
 
 const profile = '/settings/profile';
@@ -34,15 +34,15 @@ test('a new mobile number counts when its code has been typed', async ({ openApp
   await openApp(`${profile}?as=jane_roe`);
   await row(page, 'Phone').click();
   await field(page, 'mobilePhoneField').fill('2075550142');
-  await page.getByTestId('editPhoneNumbersNextButton').click();
+  await tap(page.getByTestId('editPhoneNumbersNextButton'));
   await expect(heading(page, 'Check your mobile phone')).toBeVisible();
 
   const code = page.getByTestId('uniqueIDCodeFieldKey');
   await code.fill('111111');
-  await page.getByTestId('editEmailNextKey').click();
+  await tap(page.getByTestId('editEmailNextKey'));
   await expect(page.getByText('You entered an invalid code. Please check your code and try again.')).toBeVisible();
   await code.fill('123456');
-  await page.getByTestId('editEmailNextKey').click();
+  await tap(page.getByTestId('editEmailNextKey'));
 
   await expect(page.getByText('Your mobile number has been updated.')).toBeVisible();
   await expect(row(page, 'Phone')).toContainText('207-555-0142');
@@ -54,7 +54,7 @@ test('a new mobile number does not count when its code was not typed, whichever 
 }) => {
   await openApp(`${profile}/edit-phone-number?as=jane_roe`);
   await field(page, 'mobilePhoneField').fill('2075550142');
-  await page.getByTestId('editPhoneNumbersNextButton').click();
+  await tap(page.getByTestId('editPhoneNumbersNextButton'));
   await expect(heading(page, 'Check your mobile phone')).toBeVisible();
   await page.getByTestId('bottomNavigationMoreButton').click();
 
@@ -68,14 +68,14 @@ test('a new e-mail address counts when its link has been followed', async ({ ope
   await row(page, 'Email').click();
   await field(page, 'editEmailNewEmail').fill('janet@mail.example');
   await field(page, 'editEmailVerifyEmail').fill('janet@mail.example');
-  await page.getByTestId('editEmailNextKey').click();
+  await tap(page.getByTestId('editEmailNextKey'));
   await expect(heading(page, 'Check your email')).toBeVisible();
 
-  await page.getByTestId('editEmailNextKey').click();
+  await tap(page.getByTestId('editEmailNextKey'));
   const sheet = page.getByRole('dialog', { name: 'Check your current email.' });
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await expect(sheet).toBeHidden();
-  await page.getByTestId('editEmailNextKey').click();
+  await tap(page.getByTestId('editEmailNextKey'));
 
   await expect(page.getByText('Your email address was successfully changed')).toBeVisible();
   await expect(row(page, 'Email')).toContainText('janet@mail.example');

@@ -31,14 +31,22 @@ export function installChromium() {
   if (run('playwright', ['install', 'chromium']) && canRun(playwrightsOwn())) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
-    // The small one starts twice as fast; older systems have only the other.
-    if (!aptInstall('chromium-headless-shell')) aptInstall('chromium');
+    // The journeys take the small one, which starts twice as fast; older systems have only the other.
+    if (!aptInstall('chromium', 'chromium-headless-shell')) aptInstall('chromium');
   }
   if (!findChromium()) giveUp('The browser journeys need Chromium: install it, or name its program in CHROMIUM_PATH.');
 }
 
-const aptInstall = name =>
-  run('env', ['DEBIAN_FRONTEND=noninteractive', 'apt-get', 'install', '-qq', '-y', '--no-install-recommends', name]);
+const aptInstall = (...names) =>
+  run('env', [
+    'DEBIAN_FRONTEND=noninteractive',
+    'apt-get',
+    'install',
+    '-qq',
+    '-y',
+    '--no-install-recommends',
+    ...names,
+  ]);
 
 function giveUp(reason) {
   console.error(`\n${reason}`);

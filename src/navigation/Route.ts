@@ -5,6 +5,14 @@ export interface PageProps<Extra = undefined> {
   extra: Extra;
 }
 
+/** What a page shows of the bank's, asked for while somebody is still being signed in. */
+export interface EarlyData {
+  /** Only reads; the page joins in later. */
+  load(): unknown;
+  /** For an account that belongs to another client than the one in whose name it was asked for. */
+  startOver(): void;
+}
+
 /** One address of the app. The pages above an address are those whose paths it continues. */
 export interface Route {
   path: string;
@@ -16,6 +24,8 @@ export interface Route {
   needsExtra?: boolean;
   /** Also before the first steps with the app are done. */
   isAlwaysOpen?: boolean;
+  /** Spares the page a wait after a sign-in that leads to it. */
+  earlyData?(): EarlyData;
   /** Lies above the whole screen although its path begins like that of a tab. */
   coversTabs?: boolean;
 }

@@ -163,7 +163,7 @@ export class Router {
     throw new Error(`more than ${redirectLimit} redirects`);
   }
 
-  private async findRoute(location: string): Promise<Route | undefined> {
+  async findRoute(location: string): Promise<Route | undefined> {
     const { firstRoute, loadPages } = this.setup;
     if (pathOf(location) === firstRoute.path) return firstRoute;
     this.pages = await loadPages();

@@ -6,7 +6,6 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
@@ -21,6 +20,7 @@ import {
 } from '@/features/enrolments/controllers/emailAccountVantelTerms';
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
+import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';

@@ -1,4 +1,4 @@
-import { cta, html, pageTexts, spokenImage, spokenText, text } from '@/content/pageTexts';
+import { cta, html, pageTexts, spokenText, text } from '@/content/pageTexts';
 
 /** What several pages of automatic payment say. */
 export const autoPayTexts = pageTexts('secureHomePage', {
@@ -13,13 +13,6 @@ export const autoPayTexts = pageTexts('secureHomePage', {
   outcomeUnknown: text(
     'auto-pay-outcome-unknown-text',
     'We don’t know yet whether your autopay was changed. Please check it before you try again.',
-  ),
-});
-
-export const autoPayAmountTexts = pageTexts('setupAutomaticPaymentsMainPage', {
-  clearButton: spokenImage(
-    'auto-pay-amount-clear-button',
-    'Select the x and enter at least $1 and enter an other amount of at least $1',
   ),
 });
 
@@ -44,13 +37,4 @@ export const dueDayTipTexts = pageTexts('secureHomePage', {
     '<p>Automatic payments will begin in 1 to 2 billing cycles, on your payment due date, the {{formattedDueDate}} of each month. Your exact automatic payment start date will appear on your billing statement.</p><p>&nbsp;</p><p>You have already changed your payment due date within the last 12 months.</p>',
   ),
   close: text('setup-automatic-payments-need-help-dialog', 'Close additional payment due date info'),
-});
-
-/** Said to those who cannot set it up now. */
-export const autoPayNotEligibleTexts = pageTexts('secureHomePage', {
-  autoPayNotEligibleErrorTitle: text('auto-pay-not-eligible-error-title', "You can't set up autopay right now"),
-  autoPayNotEligibleErrorDesc: html(
-    'auto-pay-not-eligible-error-desc',
-    '<p>Please try again after {{paymentCutOffTime}} on {{nextBillingDate}}, when your next billing cycle starts.</p>',
-  ),
 });

@@ -22,9 +22,6 @@ export const paymentTileTexts = pageTexts('secureHomePage', {
   ),
 });
 
-/** Labels of amounts end in "$", and so do amounts begin. */
-export const withAmount = (label: string, amount: string) => label.replace(/\$$/, '') + amount;
-
 export const paymentMenuTexts = pageTexts('secureHomePage', {
   menu: spokenImage('secure-home-info-icon', 'Select payment menu'),
   close: text('pay-dialog-close-menu-text', 'Close Menu'),

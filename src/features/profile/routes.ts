@@ -1,4 +1,5 @@
 import type { Route } from '@/navigation/Route';
+import { BiometricDetailsPage } from './screens/BiometricDetailsPage';
 import { ConfirmEmailPage } from './screens/ConfirmEmailPage';
 import { EditAddressPage } from './screens/EditAddressPage';
 import { EditEmailPage } from './screens/EditEmailPage';
@@ -28,4 +29,6 @@ export const profileRoutes: Route[] = [
   { path: credentials, page: () => UsernameAndPasswordPage },
   { path: `${credentials}/edit-username`, page: () => EditUsernamePage },
   { path: `${credentials}/edit-password`, page: () => EditPasswordPage },
+  { path: '/settings/biometrics', page: () => BiometricDetailsPage, name: 'Biometric Enable-Account Setting' },
+  { path: '/settings/faq-ask-help/faqs-help-topic-detail/biometrics', page: () => BiometricDetailsPage },
 ];

@@ -21,14 +21,6 @@ export const createNewPasswordTexts = pageTexts('createNewPasswordPage', {
   createNewPasswordPageCancel: cta('create-new-password-page-cancel', 'Cancel'),
   createNewPasswordPageAlertDialogTitle: text('create-new-password-page-alert-dialog-title', 'Alert'),
   createNewPasswordPageClose: text('create-new-password-page-close', 'Close'),
-  recentPasswordChangeError: text(
-    'recent-password-change-error',
-    'You can’t use any of your recent passwords. Please try again.',
-  ),
-  tooRecentPasswordChangeError: text(
-    'too-recent-password-change-error',
-    'Your password was changed too recently. If you made this change, please try resetting again later.  If you didn’t, please contact us right away at {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}).',
-  ),
 });
 
 export const editPasswordTexts = pageTexts('editPasswordPage', {

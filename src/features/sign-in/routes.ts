@@ -1,5 +1,4 @@
 import type { Route } from '@/navigation/Route';
-import { BiometricDetailsPage } from './screens/BiometricDetailsPage';
 import { EnterIdCodePage } from './screens/EnterIdCodePage';
 import { RequestIdCodePage } from './screens/RequestIdCodePage';
 import { VerifyIdentityLinkExpiredPage } from './screens/VerifyIdentityLinkExpiredPage';
@@ -17,6 +16,4 @@ export const signInRoutes: Route[] = [
     path: '/sentiq-verify-identity/sentiq-verification-link-expired',
     page: () => VerifyIdentityLinkExpiredPage,
   },
-  { path: '/settings/biometrics', page: () => BiometricDetailsPage, name: 'Biometric Enable-Account Setting' },
-  { path: '/settings/faq-ask-help/faqs-help-topic-detail/biometrics', page: () => BiometricDetailsPage },
 ];

@@ -1,5 +1,5 @@
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
-import type { AutoPayRequest } from '@/features/automatic-payments/data/autoPay';
+import type { AutoPayRequest } from '@/features/payments/data/autoPay';
 import { router } from '../Router';
 
 export interface AutoPayConfirmationArgs {

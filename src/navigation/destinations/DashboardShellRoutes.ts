@@ -10,6 +10,8 @@ export interface SignInExtra {
 
 /** The first pages of the four tabs. */
 export const DashboardShellRoutes = {
+  /** What the home wants to know as soon as somebody has been let in. */
+  homeData: async () => (await router.findRoute('/home'))?.earlyData?.(),
   goHome: (signIn?: SignInExtra) => router.go('/home', signIn),
   /** For those whose e-mail address does not work. */
   async goHomeToEditEmail() {

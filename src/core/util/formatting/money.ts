@@ -18,3 +18,6 @@ export const formatDollars = (amount: AmountInCents): string =>
 
 /** A whole number, such as reward points: "1,234". */
 export const groupThousands = (value: number | string): string => String(value).replace(/\B(?=(\d{3})+$)/g, ',');
+
+/** Labels of amounts end in "$", and so do amounts begin. */
+export const withAmount = (label: string, amount: string) => label.replace(/\$$/, '') + amount;

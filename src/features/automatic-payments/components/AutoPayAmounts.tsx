@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { PageNotice } from '@/components/alerts/PageNotice';
 import { AmountOptions } from '@/features/payments/components/AmountOptions';
+import type { AutoPaymentType } from '@/features/payments/data/autoPay';
 import type { AutoPayPreferences } from '../controllers/AutoPayPreferences';
-import type { AutoPaymentType } from '../data/autoPay';
 
 /** What is said of each amount: its name and what it is, for eye and ear, and what to mind when it is chosen. */
 type AmountWords = Record<`${AutoPaymentType}${'' | 'Desc' | 'Spoken' | 'Note'}`, string>;

@@ -3,10 +3,10 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { AutoPayDetails, AutoPayRepository, payingAccount } from '@/features/payments/data/autoPay';
 import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import type { AutoPayChoice } from '../data/AutoPayChoice';
-import { AutoPayDetails, AutoPayRepository, payingAccount } from '../data/autoPay';
 import { AutoPayController } from './AutoPayController';
 
 const sandbox = startSandbox();

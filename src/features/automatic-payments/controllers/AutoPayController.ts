@@ -12,15 +12,15 @@ import { Fetched } from '@/core/network/Fetched';
 import { sameValue } from '@/core/records/json';
 import { left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
+import { checkAutoPayEligibility } from '@/features/payments/controllers/checkAutoPayEligibility';
 import { chosenAccount } from '@/features/payments/controllers/chosenAccount';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
+import { AutoPayRepository, type AutoPayRequest, preEnrollAutoPay } from '@/features/payments/data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '@/features/payments/data/bankAccounts';
 import type { AutoPayConfirmationArgs } from '@/navigation/destinations/AutoPayRoutes';
 import { autoPaySourceTexts as texts } from '../autoPaySourceTexts';
 import { autoPayTexts } from '../autoPayTexts';
-import { checkAutoPayEligibility } from '../checkAutoPayEligibility';
 import { type AutoPayChoice, amountOf } from '../data/AutoPayChoice';
-import { AutoPayRepository, type AutoPayRequest, preEnrollAutoPay } from '../data/autoPay';
 
 const pageName = 'Autopay - Step Two';
 

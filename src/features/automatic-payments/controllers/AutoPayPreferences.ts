@@ -2,8 +2,8 @@ import { FormState } from '@/components/fields/FormState';
 import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { typedAmount } from '@/core/util/input/inputFormatters';
+import type { AutoPaymentType } from '@/features/payments/data/autoPay';
 import type { AutoPayChoice } from '../data/AutoPayChoice';
-import type { AutoPaymentType } from '../data/autoPay';
 
 interface PreferencesForm {
   type: AutoPaymentType;

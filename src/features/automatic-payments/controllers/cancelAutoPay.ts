@@ -7,9 +7,9 @@ import { withLoader } from '@/components/loader/withLoader';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { controllerOf } from '@/core/scopes/useController';
+import { type AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { autoPayTexts } from '../autoPayTexts';
-import { type AutoPayDetails, AutoPayRepository } from '../data/autoPay';
 import { cancelAutoPayTexts, cancelledTitleTexts, manageAutoPayTexts as texts } from '../manageAutoPayTexts';
 
 /** Asks first. It is cancelled when the bank says so; everything else is told, too. */

@@ -4,10 +4,10 @@ import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDia
 import { withLoader } from '@/components/loader/withLoader';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { controllerOf } from '@/core/scopes/useController';
+import { type AutoPayDetails, payingAccount } from '@/features/payments/data/autoPay';
 import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { showEditAutoPaySheet } from '../components/showEditAutoPaySheet';
-import { type AutoPayDetails, payingAccount } from '../data/autoPay';
 
 /** Lets people change what is set up, and leads to the page where they agree to that. */
 export async function editAutoPay(details: AutoPayDetails) {

@@ -1,7 +1,7 @@
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { AmountInCents } from '@/core/records/conversions';
 import { controllerOf } from '@/core/scopes/useController';
-import type { AutoPaymentType } from './autoPay';
+import type { AutoPaymentType } from '@/features/payments/data/autoPay';
 
 /** What goes from page to page until it is sent. */
 export interface AutoPayChoice {

@@ -11,12 +11,12 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
+import { checkAutoPayEligibility } from '@/features/payments/controllers/checkAutoPayEligibility';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { announce } from '@/platform/announce';
 import { autoPayTexts } from '../autoPayTexts';
-import { checkAutoPayEligibility } from '../checkAutoPayEligibility';
 import { AutoPayAmounts } from '../components/AutoPayAmounts';
 import { showAmountExplanation } from '../components/showAmountExplanation';
 import { AutoPayPreferences } from '../controllers/AutoPayPreferences';

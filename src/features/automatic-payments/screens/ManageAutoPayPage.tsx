@@ -9,6 +9,7 @@ import { spokenDigits } from '@/core/util/formatting/speech';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
+import { AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { amountLabel } from '../amountLabel';
@@ -16,7 +17,6 @@ import { autoPayDetailTexts, autoPayTexts } from '../autoPayTexts';
 import { dueDayTip, PaymentDay } from '../components/PaymentDay';
 import { cancelAutoPay } from '../controllers/cancelAutoPay';
 import { editAutoPay } from '../controllers/editAutoPay';
-import { AutoPayDetails, AutoPayRepository } from '../data/autoPay';
 import { manageAutoPayTexts as texts } from '../manageAutoPayTexts';
 
 /** What is paid each month by itself, and the ways to change or end that. */

@@ -2,9 +2,9 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
-import { isAutoPayPossible } from '@/features/automatic-payments/checkAutoPayEligibility';
-import { AutoPayRepository } from '@/features/automatic-payments/data/autoPay';
-import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
+import { isAutoPayPossible } from '@/features/payments/controllers/checkAutoPayEligibility';
+import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
+import { AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
 import { autopayTexts as texts } from '../transferStepTexts';
 

@@ -8,7 +8,7 @@ import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { enableBiometrics } from '@/features/sign-in/controllers/biometrics';
+import { enableBiometrics } from '@/features/profile/controllers/biometrics';
 import type { BiometricKind } from '@/platform/BiometricKind';
 
 /** Lets people sign in without typing from the next time on. */

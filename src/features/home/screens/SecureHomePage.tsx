@@ -14,8 +14,8 @@ import { AccountVantelTile } from '@/features/enrolments/components/AccountVante
 import { PaperlessHomeTile } from '@/features/enrolments/components/PaperlessHomeTile';
 import { isPaperless } from '@/features/enrolments/controllers/changePaperless';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
+import { useBiometricKind } from '@/features/profile/controllers/useBiometricKind';
 import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePromoPlansSection';
-import { useBiometricKind } from '@/features/sign-in/useBiometricKind';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useOnShow } from '@/navigation/useOnShow';

@@ -9,8 +9,8 @@ import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/i
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { autoPayAmountTexts } from '@/features/automatic-payments/autoPayTexts';
 import { amountTexts } from '../chooseAmountTexts';
+import { otherAmountTexts } from '../otherAmountTexts';
 
 interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> {
   /** "$12.50"; empty for nothing. */
@@ -70,7 +70,7 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
               icon="closeInCircle"
               size={24}
               color={color}
-              aria-label={autoPayAmountTexts.clearButton}
+              aria-label={otherAmountTexts.clearButton}
               onPress={() => {
                 onChangeText('');
                 input.current?.focus();

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { AmountInCents } from '@/core/records/conversions';
 import { useController } from '@/core/scopes/useController';
-import { formatCurrency } from '@/core/util/formatting/money';
+import { formatCurrency, withAmount } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
-import { withAmount } from '@/features/home/homeTexts';
 import type { PaymentType } from '../data/oneTimePayment';
 import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
 

@@ -15,10 +15,10 @@ import { ordinalDay } from '@/core/util/dates/dateTexts';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import { autopayLink } from '@/features/automatic-payments/autopayLink';
-import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
+import { autopayLink } from '../controllers/autopayLink';
 import { openPaymentDueDate } from '../controllers/openPaymentDueDate';
+import { startAutopayFlow } from '../controllers/startAutopayFlow';
 import { dueDayTexts } from '../paymentDueDateTexts';
 import { paymentInfoTexts as texts } from '../paymentInfoTexts';
 

@@ -6,8 +6,8 @@ import { spokenDigits } from '@/core/util/formatting/speech';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { isInBlackoutPeriod } from '@/features/automatic-payments/isInBlackoutPeriod';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
+import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
 import type { ScheduledPayment } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
 

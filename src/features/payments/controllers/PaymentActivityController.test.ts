@@ -1,8 +1,8 @@
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { AutoPayRepository } from '@/features/automatic-payments/data/autoPay';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { AutoPayRepository } from '../data/autoPay';
 import { amountText } from '../paymentDetailsTexts';
 import { PaymentActivityController } from './PaymentActivityController';
 

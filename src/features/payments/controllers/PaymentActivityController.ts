@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
-import { AutoPayRepository } from '@/features/automatic-payments/data/autoPay';
+import { AutoPayRepository } from '../data/autoPay';
 import { type PastPayment, PastPaymentsRepository } from '../data/pastPayments';
 import { ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 

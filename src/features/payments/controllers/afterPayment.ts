@@ -3,13 +3,13 @@ import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { checkAutoPayEligibility } from '@/features/automatic-payments/checkAutoPayEligibility';
-import type { AutoPaymentType } from '@/features/automatic-payments/data/autoPay';
 import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import type { AutoPaymentType } from '../data/autoPay';
 import type { PaymentConfirmationDetails, PaymentType } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { checkAutoPayEligibility } from './checkAutoPayEligibility';
 
 // The ways on from a payment that was scheduled.
 

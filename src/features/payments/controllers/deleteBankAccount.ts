@@ -4,8 +4,8 @@ import { withLoader } from '@/components/loader/withLoader';
 import { fillHtml } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
-import { AutoPayRepository } from '@/features/automatic-payments/data/autoPay';
 import { confirmDeletion } from '../components/confirmDeletion';
+import { AutoPayRepository } from '../data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import { deleteAccountTexts as texts } from '../paymentInfoTexts';
 

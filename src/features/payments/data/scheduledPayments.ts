@@ -8,8 +8,8 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { calendarDate, flag, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { compareDays } from '@/core/util/dates/compareDays';
-import { AutoPaymentType } from '@/features/automatic-payments/data/autoPay';
 import { paymentActivityTexts as texts } from '../paymentActivityTexts';
+import { AutoPaymentType } from './autoPay';
 
 const SpecialPaymentCode = { saveOnInterestPayment: 'G', empty: '' } as const;
 

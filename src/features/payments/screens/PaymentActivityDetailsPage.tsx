@@ -12,8 +12,6 @@ import { spokenDigits } from '@/core/util/formatting/speech';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { isInBlackoutPeriod } from '@/features/automatic-payments/isInBlackoutPeriod';
-import { startAutopayFlow } from '@/features/automatic-payments/startAutopayFlow';
 import type { PaymentActivityDetailsArgs } from '@/navigation/destinations/PaymentInfoRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
@@ -21,6 +19,8 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { PaymentHeading } from '../components/PaymentHeading';
 import { PaymentPage } from '../components/PaymentPage';
 import { deletePayment, editPayment } from '../controllers/changePayment';
+import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
+import { startAutopayFlow } from '../controllers/startAutopayFlow';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
 

@@ -7,7 +7,6 @@ import { FormError } from '@/components/fields/FormError';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
-import { computeDueText } from '@/features/home/computeDueText';
 import { type PaymentFlowRouteArgs, PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
@@ -16,6 +15,7 @@ import { PaymentTimingCard } from '../components/PaymentAlertCard';
 import { PaymentDateOptions } from '../components/PaymentDateOptions';
 import { PaymentPage } from '../components/PaymentPage';
 import { showPaymentInfoSheet } from '../components/showPaymentInfoSheet';
+import { computeDueText } from '../controllers/computeDueText';
 import { SaveOnInterestController } from '../controllers/SaveOnInterestController';
 import { saveOnInterestTexts as texts } from '../saveOnInterestTexts';
 

@@ -2,10 +2,10 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { fillText } from '@/content/placeholders/fillValues';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { showEnrolmentPrompt } from '@/features/sign-in/controllers/biometrics';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
 import { credentialsTexts } from '../credentialsTexts';
+import { showEnrolmentPrompt } from './biometrics';
 
 /** Closes the page on which somebody has changed how they sign in. Whoever does so by face or finger sets that up anew. */
 export async function finishCredentialChange(changed: 'username' | 'password', alertTitle: string, content: string) {

@@ -8,8 +8,8 @@ import { api } from '@/core/network/api';
 import type { HttpResponse } from '@/core/network/http';
 import { jsonAt } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
-import { createNewPasswordTexts } from '@/features/recovery/newPasswordTexts';
 import { currentPasswordTexts } from '../editPasswordTexts';
+import { refusedPasswordTexts } from '../refusedPasswordTexts';
 
 /** The current password is another one. */
 export class WrongPasswordFailure extends ApiFailure {}
@@ -33,7 +33,7 @@ function checkPasswords(response: HttpResponse): Either<ApiFailure, HttpResponse
   const error = errorBodyOf(response);
   const code = jsonAt(error, 'errorCode');
   if (code !== 'E0000001') return checked;
-  const { recentPasswordChangeError, tooRecentPasswordChangeError } = createNewPasswordTexts;
+  const { recentPasswordChangeError, tooRecentPasswordChangeError } = refusedPasswordTexts;
   switch (jsonAt(error, 'errorCauses', 0, 'errorSummary')) {
     case 'password: Old Password is not correct':
       return left(new WrongPasswordFailure(currentPasswordTexts.wrongError, code, response.status));

@@ -12,6 +12,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { revokeAndClearSession, SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
+import { refusedPasswordTexts } from '@/features/profile/refusedPasswordTexts';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { askIdentityProvider } from '@/features/sign-in/data/askIdentityProvider';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
@@ -46,7 +47,7 @@ export class CreateNewPasswordController {
   });
 
   private showRefusal({ errorType, message }: IdentityReply) {
-    const { recentPasswordChangeError, tooRecentPasswordChangeError } = texts;
+    const { recentPasswordChangeError, tooRecentPasswordChangeError } = refusedPasswordTexts;
     if (errorType === OktaError.passwordInHistory) {
       this.form.accept({ password: recentPasswordChangeError });
     } else if (errorType === OktaError.recentPasswordChange) {

@@ -15,14 +15,12 @@ import { SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { pageIsComplete } from '@/core/util/pageIsComplete';
-import { SecureHomeController } from '@/features/home/controllers/SecureHomeController';
 import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { signOut } from '@/navigation/signOut';
 import type { IdentityReply } from '@/platform/OktaServiceApi';
 import { showLoginError } from '../components/showLoginError';
 import { findNetworkFailure } from '../data/askIdentityProvider';
-import { keepBiometricsToOwner } from './biometrics';
 import { LoginController } from './LoginController';
 
 /** What is left to do when the loader has gone, such as to say what went wrong. */
@@ -70,8 +68,8 @@ async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promis
   // What was stored when the card was added does as well.
   if (LocalStorageService.hasNoClientCapabilities && !(await brand).isRight()) return false;
 
-  const home = controllerOf(SecureHomeController);
-  void home.load();
+  const home = await DashboardShellRoutes.homeData();
+  void home?.load();
   await fetchHomeContent();
   await DashboardShellRoutes.goHome(signIn);
 
@@ -80,7 +78,7 @@ async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promis
   if (!site) return false;
   if (site !== CurrentBrand.privateSiteName) {
     BrandRepository.setPrivateSiteName(site);
-    home.startOver();
+    home?.startOver();
     await fetchHomeContent();
   }
   return true;
@@ -98,6 +96,13 @@ async function storeTokens(reply: IdentityReply, { username, loginType }: SignIn
     }
   }
   return isStored;
+}
+
+/** Face or finger open only the account of the one who has switched them on: they end when somebody else signs in. */
+export async function keepBiometricsToOwner(username: string) {
+  if (!LocalStorageService.isBiometricEnabled) return;
+  const owner = await SecureStorageService.readUserId();
+  if (username.toLowerCase() !== owner) LocalStorageService.setBiometricEnabled(false);
 }
 
 /** The identity provider knows the name, whatever becomes of the account. */

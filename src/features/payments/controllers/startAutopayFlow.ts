@@ -4,8 +4,8 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { AutoPayRepository } from '../data/autoPay';
 import { checkAutoPayEligibility } from './checkAutoPayEligibility';
-import { AutoPayRepository } from './data/autoPay';
 
 /**
  * Every way to automatic payment: leads to what is set up, or to the first step, or says why not. By the name of their

@@ -9,10 +9,10 @@ import { session } from '@/core/session/Session';
 import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import { ProfileController } from '@/features/profile/controllers/ProfileController';
+import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import type { BiometricKind } from '@/platform/BiometricKind';
 import { findBiometricKind } from '@/platform/findBiometricKind';
-import { LoginController } from './LoginController';
+import { ProfileController } from './ProfileController';
 
 /** By what this phone knows its owner; undefined when it does not, or when the bank lets nobody sign in so now. */
 export async function usableBiometricKind(): Promise<BiometricKind | undefined> {
@@ -55,11 +55,4 @@ export async function enableBiometrics(screenName: 'Secure Home' | 'Account Sett
   LocalStorageService.clearBiometricSkippedTimestamp();
   AdobeAnalyticsServices.adobeTrackAction(screenName, 'Biometric Enable', { loggedIn: true });
   await controllerOf(LoginController).refreshForBrand();
-}
-
-/** Face or finger open only the account of the one who has switched them on: they end when somebody else signs in. */
-export async function keepBiometricsToOwner(username: string) {
-  if (!LocalStorageService.isBiometricEnabled) return;
-  const owner = await SecureStorageService.readUserId();
-  if (username.toLowerCase() !== owner) LocalStorageService.setBiometricEnabled(false);
 }

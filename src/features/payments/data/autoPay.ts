@@ -20,7 +20,7 @@ import {
 } from '@/core/records/record';
 import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
-import { type BankAccountModel, BankAccountRepository } from '@/features/payments/data/bankAccounts';
+import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */
 export const AutoPaymentType = { minimumPayment: 'MIN', statementBalance: 'BAL', otherAmount: 'FIX' } as const;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { BiometricKind } from '@/platform/BiometricKind';
-import { usableBiometricKind } from './controllers/biometrics';
+import { usableBiometricKind } from './biometrics';
 
 /** The same as `usableBiometricKind`, once that is known. */
 export function useBiometricKind(): BiometricKind | undefined {

@@ -9,7 +9,7 @@ import { session } from '@/core/session/Session';
 import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
-import { wrongAddressTexts } from '@/features/card-services/replaceCardTexts';
+import { wrongAddressTexts } from '@/features/card-services/texts/replaceCardTexts';
 import { showBalanceTransferTerms } from '@/features/credit-offers/components/showBalanceTransferTerms';
 import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
 import { followCreditLimitLink } from '@/features/credit-offers/controllers/openCreditLimitIncrease';

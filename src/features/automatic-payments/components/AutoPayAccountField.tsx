@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { BankAccountField } from '@/features/payments/components/BankAccountField';
 import type { AccountForm } from '@/features/payments/controllers/chosenAccount';
-import { autoPaySourceTexts as texts } from '../autoPaySourceTexts';
+import { autoPaySourceTexts as texts } from '../texts/autoPaySourceTexts';
 
 interface AutoPayAccountFieldProps {
   form: AccountForm;

@@ -6,8 +6,8 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { AppText } from '@/design-system/text/AppText';
-import { agreementTexts, autoPaySourceTexts as texts } from '../autoPaySourceTexts';
 import type { AutoPayController } from '../controllers/AutoPayController';
+import { agreementTexts, autoPaySourceTexts as texts } from '../texts/autoPaySourceTexts';
 import { showAutoPayAgreement } from './showAutoPayAgreement';
 
 /** What the cardholder allows the bank, and the tick without which nothing is set up. */

@@ -5,11 +5,11 @@ import { DetailRow } from '@/components/lists/DetailRow';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
-import { bankAccountItem } from '@/features/payments/bankAccountItem';
-import { amountLabel } from '../amountLabel';
+import { bankAccountItem } from '@/features/payments/components/bankAccountItem';
 import type { AutoPayController } from '../controllers/AutoPayController';
-import { spokenReviewTexts, reviewTexts as texts } from '../editAutoPayTexts';
-import { preferencesTexts } from '../preferencesTexts';
+import { amountLabel } from '../controllers/amountLabel';
+import { spokenReviewTexts, reviewTexts as texts } from '../texts/editAutoPayTexts';
+import { preferencesTexts } from '../texts/preferencesTexts';
 import { showAmountExplanation } from './showAmountExplanation';
 import { showEditAutoPaySheet } from './showEditAutoPaySheet';
 

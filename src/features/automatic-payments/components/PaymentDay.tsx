@@ -8,7 +8,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { ordinalDay, ordinalDayNumber } from '@/core/util/dates/dateTexts';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { autoPayDayTexts, dueDayTipTexts } from '../autoPayTexts';
+import { autoPayDayTexts, dueDayTipTexts } from '../texts/autoPayTexts';
 
 interface PaymentDayProps {
   label: string;

@@ -1,5 +1,5 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
-import { learnMoreCloseTexts, learnMoreTexts, preferencesTexts } from '../preferencesTexts';
+import { learnMoreCloseTexts, learnMoreTexts, preferencesTexts } from '../texts/preferencesTexts';
 
 /** Tells what the minimum payment and the statement balance are. */
 export const showAmountExplanation = () =>

@@ -13,7 +13,12 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate } from '@/core/util/dates/formatDate';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
-import { agreementCloseTexts, agreementEmailTexts, agreementSentTexts, agreementTexts } from '../autoPaySourceTexts';
+import {
+  agreementCloseTexts,
+  agreementEmailTexts,
+  agreementSentTexts,
+  agreementTexts,
+} from '../texts/autoPaySourceTexts';
 
 /** Shows what is agreed to for a bank account. The sheet goes when a copy is on its way by e-mail. */
 export async function showAutoPayAgreement(account: BankAccountModel) {

@@ -8,13 +8,13 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
-import { sourceAndDateTexts } from '@/features/payments/sourceAndDateTexts';
+import { sourceAndDateTexts } from '@/features/payments/texts/sourceAndDateTexts';
 import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
 import { topPage } from '@/navigation/PageTree';
 import { router } from '@/navigation/Router';
 import { AutoPayPreferences } from '../controllers/AutoPayPreferences';
 import type { AutoPayChoice } from '../data/AutoPayChoice';
-import { editTitleTexts, editAutoPayTexts as texts } from '../editAutoPayTexts';
+import { editTitleTexts, editAutoPayTexts as texts } from '../texts/editAutoPayTexts';
 import { AutoPayAccountField } from './AutoPayAccountField';
 import { AutoPayAmounts } from './AutoPayAmounts';
 

@@ -18,9 +18,9 @@ import { NewPayments } from '@/features/payments/controllers/NewPayments';
 import { AutoPayRepository, type AutoPayRequest, preEnrollAutoPay } from '@/features/payments/data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '@/features/payments/data/bankAccounts';
 import type { AutoPayConfirmationArgs } from '@/navigation/destinations/AutoPayRoutes';
-import { autoPaySourceTexts as texts } from '../autoPaySourceTexts';
-import { autoPayTexts } from '../autoPayTexts';
 import { type AutoPayChoice, amountOf } from '../data/AutoPayChoice';
+import { autoPaySourceTexts as texts } from '../texts/autoPaySourceTexts';
+import { autoPayTexts } from '../texts/autoPayTexts';
 
 const pageName = 'Autopay - Step Two';
 

@@ -9,8 +9,8 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { controllerOf } from '@/core/scopes/useController';
 import { type AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
-import { autoPayTexts } from '../autoPayTexts';
-import { cancelAutoPayTexts, cancelledTitleTexts, manageAutoPayTexts as texts } from '../manageAutoPayTexts';
+import { autoPayTexts } from '../texts/autoPayTexts';
+import { cancelAutoPayTexts, cancelledTitleTexts, manageAutoPayTexts as texts } from '../texts/manageAutoPayTexts';
 
 /** Asks first. It is cancelled when the bank says so; everything else is told, too. */
 export async function cancelAutoPay(details: AutoPayDetails) {

@@ -18,7 +18,7 @@ import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate, formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { bankAccountItem } from '@/features/payments/bankAccountItem';
+import { bankAccountItem } from '@/features/payments/components/bankAccountItem';
 import { ConfirmationIntro } from '@/features/payments/components/ConfirmationIntro';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
@@ -26,11 +26,15 @@ import type { AutoPayConfirmationArgs } from '@/navigation/destinations/AutoPayR
 import type { PageProps } from '@/navigation/Route';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { amountLabel } from '../amountLabel';
-import { autoPayDoneTexts, autoPayDoneTipTexts, autoPayConfirmationTexts as texts } from '../autoPayConfirmationTexts';
-import { autoPayDetailTexts, autoPayTexts } from '../autoPayTexts';
 import { dayOfTheMonth, PaymentDay } from '../components/PaymentDay';
+import { amountLabel } from '../controllers/amountLabel';
 import { leaveAutoPay } from '../controllers/leaveAutoPay';
+import {
+  autoPayDoneTexts,
+  autoPayDoneTipTexts,
+  autoPayConfirmationTexts as texts,
+} from '../texts/autoPayConfirmationTexts';
+import { autoPayDetailTexts, autoPayTexts } from '../texts/autoPayTexts';
 
 /** Says that automatic payment is set up, or changed. No way leads back to its form. */
 export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage(

@@ -16,11 +16,11 @@ import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { announce } from '@/platform/announce';
-import { autoPayTexts } from '../autoPayTexts';
 import { AutoPayAmounts } from '../components/AutoPayAmounts';
 import { showAmountExplanation } from '../components/showAmountExplanation';
 import { AutoPayPreferences } from '../controllers/AutoPayPreferences';
-import { amountErrorTexts, preferencesTexts as texts } from '../preferencesTexts';
+import { autoPayTexts } from '../texts/autoPayTexts';
+import { amountErrorTexts, preferencesTexts as texts } from '../texts/preferencesTexts';
 
 const pageName = 'Autopay - Step One';
 

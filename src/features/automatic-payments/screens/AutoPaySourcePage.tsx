@@ -22,15 +22,15 @@ import type { AutoPaySourceRouteArgs } from '@/navigation/destinations/PaymentRo
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useSystemBack } from '@/navigation/useSystemBack';
-import { amountLabel } from '../amountLabel';
-import { autoPaySourceTexts as texts } from '../autoPaySourceTexts';
-import { autoPayTexts } from '../autoPayTexts';
 import { AutoPayAccountField } from '../components/AutoPayAccountField';
 import { AutoPayAuthorization } from '../components/AutoPayAuthorization';
 import { AutoPayReviewCard } from '../components/AutoPayReviewCard';
 import { dayOfTheMonth, dueDayTip, PaymentDay } from '../components/PaymentDay';
 import { AutoPayController } from '../controllers/AutoPayController';
+import { amountLabel } from '../controllers/amountLabel';
 import { leaveAutoPay } from '../controllers/leaveAutoPay';
+import { autoPaySourceTexts as texts } from '../texts/autoPaySourceTexts';
+import { autoPayTexts } from '../texts/autoPayTexts';
 
 /** The second step to automatic payment: from which account, since when, and the cardholder's word that it may be done. */
 export const AutoPaySourcePage = observer(function AutoPaySourcePage({ extra }: PageProps<AutoPaySourceRouteArgs>) {

@@ -12,12 +12,12 @@ import { PaymentPage } from '@/features/payments/components/PaymentPage';
 import { AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { amountLabel } from '../amountLabel';
-import { autoPayDetailTexts, autoPayTexts } from '../autoPayTexts';
 import { dueDayTip, PaymentDay } from '../components/PaymentDay';
+import { amountLabel } from '../controllers/amountLabel';
 import { cancelAutoPay } from '../controllers/cancelAutoPay';
 import { editAutoPay } from '../controllers/editAutoPay';
-import { manageAutoPayTexts as texts } from '../manageAutoPayTexts';
+import { autoPayDetailTexts, autoPayTexts } from '../texts/autoPayTexts';
+import { manageAutoPayTexts as texts } from '../texts/manageAutoPayTexts';
 
 /** What is paid each month by itself, and the ways to change or end that. */
 export const ManageAutoPayPage = observer(function ManageAutoPayPage() {

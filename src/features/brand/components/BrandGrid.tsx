@@ -9,9 +9,9 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { type BrandModel, nameOfBrand } from '@/core/brand/BrandModel';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { announce } from '@/platform/announce';
-import { selectionTexts } from '../brandTexts';
 import type { BrandGridController } from '../controllers/BrandGridController';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
+import { selectionTexts } from '../texts/brandTexts';
 import { showCardPicker } from './showCardPicker';
 
 interface BrandGridProps {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { colors } from '@/design-system/theme/colors';
-import { selectionTexts } from '../brandTexts';
+import { selectionTexts } from '../texts/brandTexts';
 
 /** Stays below the cards, wherever they are scrolled to. */
 export const BrandSelectionSaveBar = observer(function BrandSelectionSaveBar({ onSave }: { onSave(): void }) {

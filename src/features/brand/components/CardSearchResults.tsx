@@ -10,11 +10,11 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
-import { searchTexts } from '../brandTexts';
 import { addFoundCard } from '../controllers/addFoundCard';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
 import type { CardSearchController } from '../controllers/CardSearchController';
 import type { CardSearchResult } from '../data/searchCards';
+import { searchTexts } from '../texts/brandTexts';
 import { CardRow } from './CardRow';
 
 interface CardSearchProps {

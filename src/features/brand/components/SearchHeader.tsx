@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SearchField } from '@/components/fields/SearchField';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AppText } from '@/design-system/text/AppText';
-import { selectionTexts } from '../brandTexts';
 import type { CardSearchController } from '../controllers/CardSearchController';
+import { selectionTexts } from '../texts/brandTexts';
 import { besideCards, searchHeaderHeight } from './selectionLayout';
 
 /** "Let's find your cards", with the field to do it. */

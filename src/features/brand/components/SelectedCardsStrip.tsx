@@ -6,8 +6,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
-import { selectionTexts } from '../brandTexts';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
+import { selectionTexts } from '../texts/brandTexts';
 import { besideCards } from './selectionLayout';
 
 const closeIconSize = 17;

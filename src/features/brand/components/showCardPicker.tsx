@@ -4,8 +4,8 @@ import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { cardPickerTexts, searchTexts } from '../brandTexts';
 import type { BrandSelectionController } from '../controllers/BrandSelectionController';
+import { cardPickerTexts, searchTexts } from '../texts/brandTexts';
 import { CardRow } from './CardRow';
 
 interface CardPickerDialogProps {

@@ -8,8 +8,8 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import { websiteTexts } from '../brandTexts';
 import type { CardSearchResult } from '../data/searchCards';
+import { websiteTexts } from '../texts/brandTexts';
 
 type Answer = 'continue' | 'close';
 

@@ -11,7 +11,7 @@ import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
-import { searchTexts, selectionTexts } from '../brandTexts';
+import { searchTexts, selectionTexts } from '../texts/brandTexts';
 import { saveCards } from './addCards';
 import { listBrands } from './listBrands';
 

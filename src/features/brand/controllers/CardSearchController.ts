@@ -4,8 +4,8 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { fillText } from '@/content/placeholders/fillValues';
 import { Fetched } from '@/core/network/Fetched';
 import { announce } from '@/platform/announce';
-import { selectionTexts } from '../brandTexts';
 import { type CardSearchResult, searchCards } from '../data/searchCards';
+import { selectionTexts } from '../texts/brandTexts';
 
 const shortestKeyword = 2;
 

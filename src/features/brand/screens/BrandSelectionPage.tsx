@@ -13,7 +13,6 @@ import { bankTheme } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext } from '@/design-system/theme/useDesignTheme';
 import type { BrandSelectionArgs } from '@/navigation/destinations/BrandRoutes';
 import type { PageProps } from '@/navigation/Route';
-import { selectionTexts } from '../brandTexts';
 import { AlphabetSideBar } from '../components/AlphabetSideBar';
 import { BrandGrid } from '../components/BrandGrid';
 import { BrandSelectionBody, PinnedGround } from '../components/BrandSelectionBody';
@@ -24,6 +23,7 @@ import { gridRight, searchHeaderHeight } from '../components/selectionLayout';
 import { BrandGridController } from '../controllers/BrandGridController';
 import { BrandSelectionController } from '../controllers/BrandSelectionController';
 import { CardSearchController } from '../controllers/CardSearchController';
+import { selectionTexts } from '../texts/brandTexts';
 
 /** Where cardholders find their stores' cards among hundreds. */
 export const BrandSelectionPage = observer(function BrandSelectionPage(

@@ -16,7 +16,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { addCards, keepOneCard } from '../controllers/addCards';
-import { existingUserTexts, newUserTexts } from '../introTexts';
+import { existingUserTexts, newUserTexts } from '../texts/introTexts';
 
 const longestWaitMs = 5000;
 

@@ -11,6 +11,8 @@ import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { CustomCheckBox } from '@/design-system/controls/CustomCheckBox';
 import { AppText } from '@/design-system/text/AppText';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
+import type { CardAlertUpdateController } from '../controllers/CardAlertUpdateController';
+import { primaryCardholder } from '../data/alertPreferences';
 import {
   alertAmountTexts,
   alertChannelTexts,
@@ -18,9 +20,7 @@ import {
   alertTitles,
   buyerAlertBoxTexts,
   ownAlertBoxTexts,
-} from '../cardAlertTexts';
-import type { CardAlertUpdateController } from '../controllers/CardAlertUpdateController';
-import { primaryCardholder } from '../data/alertPreferences';
+} from '../texts/cardAlertTexts';
 
 interface AlertChoicesProps {
   alert: CardAlertUpdateController;

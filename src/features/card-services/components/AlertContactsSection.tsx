@@ -8,8 +8,8 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { phoneMask } from '@/features/profile/data/phoneNumbers';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
-import { alertContactTexts as texts } from '../cardAlertTexts';
 import { alertObstacle, alertPhone } from '../controllers/alertContacts';
+import { alertContactTexts as texts } from '../texts/cardAlertTexts';
 
 /** Where alerts go, and whether the bank knows that this is right. */
 export const AlertContactsSection = observer(function AlertContactsSection({ email }: { email: string }) {

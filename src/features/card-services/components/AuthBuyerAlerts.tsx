@@ -7,9 +7,9 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { buyerAlertTexts as texts } from '../cardAlertTexts';
 import type { CardAlertUpdateController } from '../controllers/CardAlertUpdateController';
 import type { AlertAuthBuyer } from '../data/alertPreferences';
+import { buyerAlertTexts as texts } from '../texts/cardAlertTexts';
 import { AlertChoices } from './AlertChoices';
 
 /** The same alert for purchases of the authorized buyers. */

@@ -11,9 +11,9 @@ import { acceptOnly, limitLength } from '@/core/util/input/characterFilters';
 import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { activationTexts as texts } from '../activationTexts';
 import type { AdditionalCardActivationController } from '../controllers/AdditionalCardActivationController';
 import { type BuyerCard, fullNameOf } from '../data/activateCard';
+import { activationTexts as texts } from '../texts/activationTexts';
 
 interface BuyerCardFieldsProps {
   activation: AdditionalCardActivationController;

@@ -12,8 +12,8 @@ import { usePageSpace } from '@/components/frames/usePageSpace';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
 import { fillText } from '@/content/placeholders/fillValues';
 import { applyMask, maskedInputFormatter, unmaskedText } from '@/core/util/input/maskedInputFormatter';
-import { activationTexts, type publicActivationTexts, type settingsFieldTexts } from '../activationTexts';
 import type { NewCard } from '../data/activateCard';
+import { activationTexts, type publicActivationTexts, type settingsFieldTexts } from '../texts/activationTexts';
 
 interface CardActivationFieldsProps {
   form: FormState<NewCard>;

@@ -7,11 +7,11 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { cardItem } from '../cardItem';
-import { cardLockTexts as texts } from '../cardLockTexts';
 import { isLocked } from '../controllers/CardLockController';
 import type { LockUnlockCardsController } from '../controllers/LockUnlockCardsController';
 import type { CardInfo } from '../data/cardControls';
+import { cardLockTexts as texts } from '../texts/cardLockTexts';
+import { cardItem } from './cardItem';
 import { RecurringCharges } from './RecurringCharges';
 
 interface CardLockProps {

@@ -15,7 +15,7 @@ import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlace
 import { areBuyersCardsReplaced } from '../controllers/replacementRules';
 import { trackReplaceCard } from '../controllers/trackReplaceCard';
 import { type CardOnTheWay, ReplaceTrackerSteps } from '../data/replaceCards';
-import { replaceCardTrackerTexts as texts, trackerStepTexts } from '../replaceCardTexts';
+import { replaceCardTrackerTexts as texts, trackerStepTexts } from '../texts/replaceCardTexts';
 import { ShippingInfo } from './ShippingInfo';
 
 const steps = Object.keys(ReplaceTrackerSteps) as ReplaceTrackerSteps[];

@@ -11,7 +11,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import type { CardOnTheWay } from '../data/replaceCards';
-import { replaceCardTrackerTexts as texts } from '../replaceCardTexts';
+import { replaceCardTrackerTexts as texts } from '../texts/replaceCardTexts';
 
 /** New cards that have been ordered, each of which leads to its way. */
 export const CardsOnTheWay = observer(function CardsOnTheWay({ cards }: { cards: readonly CardOnTheWay[] }) {

@@ -7,7 +7,7 @@ import { formatCurrency } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import type { DeclinedCardTransaction } from '../data/declinedTransactions';
-import { buyerText, declinedTransactionsTexts as texts } from '../declinedTransactionsTexts';
+import { buyerText, declinedTransactionsTexts as texts } from '../texts/declinedTransactionsTexts';
 
 /** One purchase that a locked card has kept from passing. */
 export const DeclinedTransactionRow = observer(function DeclinedTransactionRow(props: {

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { withLineBreaks } from '@/content/pageTexts';
 import { DesignToggleSwitch } from '@/design-system/controls/DesignToggleSwitch';
 import { AppText } from '@/design-system/text/AppText';
-import { recurringChargesTexts as texts } from '../cardLockTexts';
 import { isLocked } from '../controllers/CardLockController';
 import { allowsRecurringCharges } from '../controllers/LockUnlockCardsController';
 import type { CardInfo } from '../data/cardControls';
+import { recurringChargesTexts as texts } from '../texts/cardLockTexts';
 
 /** What becomes of subscriptions and the like while the card is locked. */
 export const RecurringCharges = observer(function RecurringCharges(props: { card: CardInfo; onSwitch(): void }) {

@@ -5,7 +5,7 @@ import { useFetched } from '@/components/loader/useFetched';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { useController } from '@/core/scopes/useController';
 import { router } from '@/navigation/Router';
-import { replaceCardTexts as texts } from '../replaceCardTexts';
+import { replaceCardTexts as texts } from '../texts/replaceCardTexts';
 
 /** The frame of the pages about new cards. Their texts tell of the account's buyers, whom its summary counts. */
 export const ReplaceCardPage = observer(function ReplaceCardPage(props: ComponentProps<typeof SettingsBackgroundPage>) {

@@ -8,7 +8,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import type { ReplaceCardController } from '../controllers/ReplaceCardController';
 import type { ReplaceCardEntry } from '../data/replaceCards';
-import { reasonInfos, reasonTexts, replaceCardMainTexts as texts } from '../replaceCardTexts';
+import { reasonInfos, reasonTexts, replaceCardMainTexts as texts } from '../texts/replaceCardTexts';
 
 const reasons = [
   { reason: 'lostAndStolen', testID: 'replaceCardMyCardWasLostReasonRadio' },

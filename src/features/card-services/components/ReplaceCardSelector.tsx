@@ -5,11 +5,11 @@ import { CardSelector } from '@/components/selectors/selectorFamily';
 import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { stripHtml } from '@/core/util/formatting/html';
 import { AppText } from '@/design-system/text/AppText';
-import { cardItem } from '../cardItem';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { authBuyerCount, isReplacedWithAllCards } from '../controllers/replacementRules';
 import type { ReplaceCardEntry } from '../data/replaceCards';
-import { replaceCardMainTexts as texts } from '../replaceCardTexts';
+import { replaceCardMainTexts as texts } from '../texts/replaceCardTexts';
+import { cardItem } from './cardItem';
 
 interface ReplaceCardSelectorProps {
   cards: readonly ReplaceCardEntry[];

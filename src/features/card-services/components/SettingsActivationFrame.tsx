@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { LockHeaderRow } from '@/components/frames/HeaderRow';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
-import { settingsActivationTexts } from '../activationTexts';
+import { settingsActivationTexts } from '../texts/activationTexts';
 
 interface SettingsActivationFrameProps {
   onBack(): void;

@@ -11,7 +11,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { areBuyersCardsReplaced } from '../controllers/replacementRules';
 import type { ReplaceCardTracking } from '../data/replaceCards';
-import { shippingTexts as texts } from '../replaceCardTexts';
+import { shippingTexts as texts } from '../texts/replaceCardTexts';
 
 interface ShippingInfoProps {
   address: string;

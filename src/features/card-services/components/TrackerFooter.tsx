@@ -5,7 +5,7 @@ import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { replaceAnotherCard } from '../controllers/openReplaceCard';
 import { ReplaceCardRepository } from '../data/replaceCards';
-import { replaceCardTexts as texts } from '../replaceCardTexts';
+import { replaceCardTexts as texts } from '../texts/replaceCardTexts';
 
 /** What people may look for who follow a new card on its way. */
 export const TrackerFooter = observer(function TrackerFooter() {

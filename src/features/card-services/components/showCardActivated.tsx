@@ -8,7 +8,7 @@ import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import { AccountVantelEnrolledBlock } from '@/features/enrolments/components/AccountVantelEnrolledBlock';
-import { cardActivatedTexts as texts } from '../activationTexts';
+import { cardActivatedTexts as texts } from '../texts/activationTexts';
 
 export interface CardActivated {
   title: string;

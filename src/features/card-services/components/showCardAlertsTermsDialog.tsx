@@ -1,9 +1,9 @@
 import { showTermsSheet } from '@/components/consent/showTermsSheet';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { emailEeca } from '@/features/enrolments/controllers/emailEeca';
-import { eecaTexts } from '@/features/enrolments/eecaTexts';
+import { eecaTexts } from '@/features/enrolments/texts/eecaTexts';
 import { printPdf } from '@/platform/printPdf';
-import { alertTermsTexts } from '../alertTermsTexts';
+import { alertTermsTexts } from '../texts/alertTermsTexts';
 
 /** What holds for alerts. */
 export function showCardAlertsTermsDialog() {

@@ -15,7 +15,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { lockedCardPicture, cardLockedTexts as texts } from '../cardLockTexts';
+import { lockedCardPicture, cardLockedTexts as texts } from '../texts/cardLockTexts';
 
 /** Says over the whole screen that a card has been locked, and which e-mail address has been told. */
 export async function showCardLocked(title: string) {

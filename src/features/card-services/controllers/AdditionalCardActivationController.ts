@@ -7,9 +7,9 @@ import { withLoader } from '@/components/loader/withLoader';
 import { fillText } from '@/content/placeholders/fillValues';
 import { shareRunning } from '@/core/util/shareRunning';
 import type { AdditionalCardActivationArgs } from '@/navigation/destinations/CardActivationRoutes';
-import { cardActivatedTexts, activationTexts as texts } from '../activationTexts';
 import { activateBuyerCards } from '../data/activateBuyerCards';
 import { type BuyerCard, fullNameOf } from '../data/activateCard';
+import { cardActivatedTexts, activationTexts as texts } from '../texts/activationTexts';
 import type { ActivationPlace } from './activationPlaces';
 import { celebrateActivation } from './celebrateActivation';
 

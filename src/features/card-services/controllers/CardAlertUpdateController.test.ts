@@ -3,8 +3,8 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { saveAlertTexts } from '../cardAlertTexts';
 import { AlertPreferences, AlertPreferencesNotifier, type CardAlertType, isAlertOn } from '../data/alertPreferences';
+import { saveAlertTexts } from '../texts/cardAlertTexts';
 import { CardAlertUpdateController } from './CardAlertUpdateController';
 
 const sandbox = startSandbox();

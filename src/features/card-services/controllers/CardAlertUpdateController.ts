@@ -9,8 +9,7 @@ import { sameValue } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { groupThousands } from '@/core/util/formatting/money';
 import { typedAmount } from '@/core/util/input/inputFormatters';
-import { nameSavedTexts } from '@/features/profile/editNameTexts';
-import { saveAlertTexts as texts } from '../cardAlertTexts';
+import { nameSavedTexts } from '@/features/profile/texts/editNameTexts';
 import {
   type AlertAuthBuyer,
   type AlertPreferences,
@@ -22,6 +21,7 @@ import {
   isOfferedToBuyers,
   primaryCardholder,
 } from '../data/alertPreferences';
+import { saveAlertTexts as texts } from '../texts/cardAlertTexts';
 import { alertObstacle, showContactPrompt } from './alertContacts';
 
 /** What the page shows of somebody's alert. */

@@ -4,9 +4,9 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { cardLockLabel } from '../cardLockTexts';
 import { type CardInfo, type CardLock, changeCardLock, getCardControls } from '../data/cardControls';
 import { ReplaceCardRepository } from '../data/replaceCards';
+import { cardLockLabel } from '../texts/cardLockTexts';
 
 /** The account's cards: home, lock page and settings all show these. */
 export class CardLockController {

@@ -7,8 +7,8 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
-import { cardLockTexts, recurringChargesTexts as texts } from '../cardLockTexts';
 import type { CardInfo, CardLock } from '../data/cardControls';
+import { cardLockTexts, recurringChargesTexts as texts } from '../texts/cardLockTexts';
 import { CardLockController, isLocked } from './CardLockController';
 import { confirmCardLock } from './confirmCardLock';
 

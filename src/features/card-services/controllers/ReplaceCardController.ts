@@ -4,7 +4,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { type ReasonCode, type ReplaceCardEntry, ReplaceCardRepository } from '../data/replaceCards';
-import { replaceCardMainTexts as texts } from '../replaceCardTexts';
+import { replaceCardMainTexts as texts } from '../texts/replaceCardTexts';
 import { isReplacedWithAllCards } from './replacementRules';
 import { trackReplaceCard } from './trackReplaceCard';
 

@@ -12,7 +12,7 @@ import {
   cardActivatedTexts,
   publicActivationTexts,
   settingsActivationTexts,
-} from '../activationTexts';
+} from '../texts/activationTexts';
 
 /** Cards are activated before sign-in and in the settings, with words and ways of their own. */
 export interface ActivationPlace {

@@ -4,7 +4,12 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { closeAlertPromptTexts, noPhoneTexts, unconfirmedEmailTexts, unconfirmedPhoneTexts } from '../cardAlertTexts';
+import {
+  closeAlertPromptTexts,
+  noPhoneTexts,
+  unconfirmedEmailTexts,
+  unconfirmedPhoneTexts,
+} from '../texts/cardAlertTexts';
 
 /** What stands against alerts by e-mail or text, and the way to change that. */
 const prompts = {

@@ -2,8 +2,8 @@ import { identificationCodes } from '@/components/card-owner/CardOwner';
 import { fillText } from '@/content/placeholders/fillValues';
 import { FieldValidator } from '@/content/validation/FieldValidator';
 import { formatCardNumber } from '@/core/util/input/cardNumber';
-import type { publicActivationTexts } from '../activationTexts';
 import type { NewCard } from '../data/activateCard';
+import type { publicActivationTexts } from '../texts/activationTexts';
 
 /** Says what is wrong with each field. */
 export function checkNewCard(card: NewCard, texts: typeof publicActivationTexts) {

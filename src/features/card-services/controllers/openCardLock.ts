@@ -3,7 +3,7 @@ import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDia
 import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
-import { cardLockTexts as texts } from '../cardLockTexts';
+import { cardLockTexts as texts } from '../texts/cardLockTexts';
 import { CardLockController } from './CardLockController';
 
 /** Opens the page where cards are locked, with their state as it is now. */

@@ -8,7 +8,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { router } from '@/navigation/Router';
 import { cardsOnTheWay, ReplaceCardRepository } from '../data/replaceCards';
-import { notReplaceableTexts as texts } from '../replaceCardTexts';
+import { notReplaceableTexts as texts } from '../texts/replaceCardTexts';
 import { isReplacementBlocked } from './replacementRules';
 import { showReplaceCardFailure } from './showReplaceCardFailure';
 

@@ -1,6 +1,6 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
-import { replaceCardTexts as texts } from '../replaceCardTexts';
+import { replaceCardTexts as texts } from '../texts/replaceCardTexts';
 
 export function showReplaceCardFailure(errorMessageContent: string) {
   AdobeAnalyticsServices.adobeTrackAction('Replace Card', '', { loggedIn: true, errorMessageContent });

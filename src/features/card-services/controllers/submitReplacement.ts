@@ -2,7 +2,7 @@ import { withLoader } from '@/components/loader/withLoader';
 import { type ReplaceCardConfirmationArgs, ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
-import { replaceCardConfirmationTexts as texts } from '../replaceCardTexts';
+import { replaceCardConfirmationTexts as texts } from '../texts/replaceCardTexts';
 import { orderNewCard } from './orderNewCard';
 import { showReplaceCardFailure } from './showReplaceCardFailure';
 import { trackReplaceCard } from './trackReplaceCard';

@@ -1,6 +1,6 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import type { ReasonCode, ReplaceCardEntry, ReplaceTrackerSteps } from '../data/replaceCards';
-import { trackerStepTexts } from '../replaceCardTexts';
+import { trackerStepTexts } from '../texts/replaceCardTexts';
 import { cardTypeLabel } from './confirmCardLock';
 
 const reasonNames: Record<ReasonCode, string> = {

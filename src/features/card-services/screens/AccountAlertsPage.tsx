@@ -7,9 +7,9 @@ import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useController } from '@/core/scopes/useController';
 import { AppText } from '@/design-system/text/AppText';
 import { AlertsRoutes } from '@/navigation/destinations/AlertsRoutes';
-import { alertTitles, accountAlertsTexts as texts } from '../cardAlertTexts';
 import { AlertsPage } from '../components/AlertsPage';
 import { type AlertPreferences, AlertPreferencesNotifier, isAlertOn, offeredAlerts } from '../data/alertPreferences';
+import { alertTitles, accountAlertsTexts as texts } from '../texts/cardAlertTexts';
 
 /** All alerts that can be had, and which of them are on. */
 export const AccountAlertsPage = observer(function AccountAlertsPage() {

@@ -9,14 +9,14 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import type { PageProps } from '@/navigation/Route';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
+import { BuyerCardFields } from '../components/BuyerCardFields';
+import { AdditionalCardActivationController } from '../controllers/AdditionalCardActivationController';
+import { beforeSignIn } from '../controllers/activationPlaces';
 import {
   activationTexts,
   publicActivationPageTexts as pageTexts,
   publicActivationTexts as texts,
-} from '../activationTexts';
-import { BuyerCardFields } from '../components/BuyerCardFields';
-import { AdditionalCardActivationController } from '../controllers/AdditionalCardActivationController';
-import { beforeSignIn } from '../controllers/activationPlaces';
+} from '../texts/activationTexts';
 
 /** For the cards of authorised buyers, without signing in. */
 export const AdditionalCardActivationPage = observer(function AdditionalCardActivationPage(

@@ -10,8 +10,8 @@ import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { router } from '@/navigation/Router';
-import { alertHistoryTexts as texts } from '../cardAlertTexts';
 import { type AlertHistoryEntry, getAlertHistory } from '../data/alertHistory';
+import { alertHistoryTexts as texts } from '../texts/cardAlertTexts';
 
 const pageLength = 5;
 

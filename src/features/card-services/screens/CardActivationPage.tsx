@@ -5,18 +5,18 @@ import { Form } from '@/components/fields/Form';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
-import { findMyAccountTexts } from '@/features/recovery/findMyAccountTexts';
+import { findMyAccountTexts } from '@/features/recovery/texts/findMyAccountTexts';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
+import { CardActivationFields } from '../components/CardActivationFields';
+import { beforeSignIn } from '../controllers/activationPlaces';
+import { CardActivationController } from '../controllers/CardActivationController';
 import {
   activationTexts,
   publicActivationPageTexts as pageTexts,
   publicActivationTexts as texts,
-} from '../activationTexts';
-import { CardActivationFields } from '../components/CardActivationFields';
-import { beforeSignIn } from '../controllers/activationPlaces';
-import { CardActivationController } from '../controllers/CardActivationController';
+} from '../texts/activationTexts';
 
 /** For a card that has just come by mail, without signing in. */
 export const CardActivationPage = observer(function CardActivationPage() {

@@ -9,11 +9,11 @@ import type { PageProps } from '@/navigation/Route';
 import { showUnsavedChangesDialog } from '@/navigation/shell/questionsBeforeLeaving';
 import { useClosePage } from '@/navigation/useClosePage';
 import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
-import { accountAlertsTexts, alertNoteTexts, saveAlertTexts as texts } from '../cardAlertTexts';
 import { AlertChoices } from '../components/AlertChoices';
 import { AuthBuyerAlerts } from '../components/AuthBuyerAlerts';
 import { CardAlertUpdateController } from '../controllers/CardAlertUpdateController';
 import { primaryCardholder } from '../data/alertPreferences';
+import { accountAlertsTexts, alertNoteTexts, saveAlertTexts as texts } from '../texts/cardAlertTexts';
 
 /** One alert: when and how the bank sends it. */
 export const CardAlertsUpdatePage = observer(function CardAlertsUpdatePage({

@@ -8,8 +8,8 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
-import { cardDesignPictures, cardDesignTexts as texts } from '../cardDesignTexts';
 import { personalizeCard } from '../controllers/personalizeCard';
+import { cardDesignPictures, cardDesignTexts as texts } from '../texts/cardDesignTexts';
 
 /** Tells how a card gets a picture of one's own choice. */
 export const CardDesignPage = observer(function CardDesignPage() {

@@ -11,7 +11,7 @@ import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
 import { router } from '@/navigation/Router';
 import { DeclinedTransactionRow } from '../components/DeclinedTransactionRow';
 import { type DeclinedCardTransaction, getDeclinedTransactions } from '../data/declinedTransactions';
-import { declinedTransactionsPictures, declinedTransactionsTexts as texts } from '../declinedTransactionsTexts';
+import { declinedTransactionsPictures, declinedTransactionsTexts as texts } from '../texts/declinedTransactionsTexts';
 
 const pageSize = 10;
 

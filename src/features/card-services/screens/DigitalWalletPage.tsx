@@ -7,7 +7,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { router } from '@/navigation/Router';
-import { digitalWalletTexts as texts } from '../digitalWalletTexts';
+import { digitalWalletTexts as texts } from '../texts/digitalWalletTexts';
 
 /** With which wallets the card works. Only links of the bank's texts lead here. */
 export const DigitalWalletPage = observer(function DigitalWalletPage() {

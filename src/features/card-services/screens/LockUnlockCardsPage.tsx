@@ -10,10 +10,10 @@ import { stripHtml } from '@/core/util/formatting/html';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { router } from '@/navigation/Router';
-import { cardLockTexts as texts } from '../cardLockTexts';
 import { CardLock } from '../components/CardLock';
 import { CardLockController, isLocked } from '../controllers/CardLockController';
 import { LockUnlockCardsController } from '../controllers/LockUnlockCardsController';
+import { cardLockTexts as texts } from '../texts/cardLockTexts';
 
 /** Lets people lock a card that is not at hand, and unlock it when it is found. */
 export const LockUnlockCardsPage = observer(function LockUnlockCardsPage() {

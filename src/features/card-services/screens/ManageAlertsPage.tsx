@@ -6,9 +6,9 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { AlertsRoutes } from '@/navigation/destinations/AlertsRoutes';
-import { manageAlertsTexts as texts } from '../cardAlertTexts';
 import { AlertContactsSection } from '../components/AlertContactsSection';
 import { AlertsPage } from '../components/AlertsPage';
+import { manageAlertsTexts as texts } from '../texts/cardAlertTexts';
 
 /** The ways to the alerts, and where those go. */
 export const ManageAlertsPage = observer(function ManageAlertsPage() {

@@ -23,7 +23,7 @@ import {
   replaceCardMainTexts,
   replaceCardTexts,
   replaceCardConfirmationTexts as texts,
-} from '../replaceCardTexts';
+} from '../texts/replaceCardTexts';
 
 /** Shows once more which card is replaced, and where the new one goes. */
 export const ReplaceCardConfirmationPage = observer(function ReplaceCardConfirmationPage(

@@ -16,7 +16,7 @@ import { ReplaceCardController } from '../controllers/ReplaceCardController';
 import { canReplace } from '../controllers/replacementRules';
 import { trackReplaceCard } from '../controllers/trackReplaceCard';
 import { ReplaceCardRepository } from '../data/replaceCards';
-import { notReplaceableTexts, replaceCardTexts as texts } from '../replaceCardTexts';
+import { notReplaceableTexts, replaceCardTexts as texts } from '../texts/replaceCardTexts';
 
 /** Lets people say which card they need anew, and why. */
 export const ReplaceCardMainPage = observer(function ReplaceCardMainPage() {

@@ -13,7 +13,7 @@ import { ReplaceCardPage } from '../components/ReplaceCardPage';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { replaceAnotherCard } from '../controllers/openReplaceCard';
 import { trackReplaceCard } from '../controllers/trackReplaceCard';
-import { replaceCardTexts, replaceCardSuccessTexts as texts } from '../replaceCardTexts';
+import { replaceCardTexts, replaceCardSuccessTexts as texts } from '../texts/replaceCardTexts';
 
 /** The bank has taken the order. Every way from here leads back to the settings. */
 export const ReplaceCardSuccessPage = observer(function ReplaceCardSuccessPage(

@@ -7,11 +7,11 @@ import type { AdditionalCardActivationArgs } from '@/navigation/destinations/Car
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
-import { activationTexts, settingsActivationTexts as texts } from '../activationTexts';
 import { BuyerCardFields } from '../components/BuyerCardFields';
 import { SettingsActivationFrame } from '../components/SettingsActivationFrame';
 import { AdditionalCardActivationController } from '../controllers/AdditionalCardActivationController';
 import { inSettings } from '../controllers/activationPlaces';
+import { activationTexts, settingsActivationTexts as texts } from '../texts/activationTexts';
 
 /** For the cards of authorised buyers. */
 export const SettingsAdditionalCardActivationPage = observer(function SettingsAdditionalCardActivationPage(

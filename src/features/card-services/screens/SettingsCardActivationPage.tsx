@@ -6,11 +6,11 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { activationTexts, settingsFieldTexts, settingsActivationTexts as texts } from '../activationTexts';
 import { CardActivationFields } from '../components/CardActivationFields';
 import { SettingsActivationFrame } from '../components/SettingsActivationFrame';
 import { inSettings } from '../controllers/activationPlaces';
 import { CardActivationController } from '../controllers/CardActivationController';
+import { activationTexts, settingsFieldTexts, settingsActivationTexts as texts } from '../texts/activationTexts';
 
 /** For a card that has just come by mail. */
 export const SettingsCardActivationPage = observer(function SettingsCardActivationPage() {

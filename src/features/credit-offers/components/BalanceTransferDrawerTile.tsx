@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { balanceTransferTexts as texts } from '../balanceTransferTexts';
 import { openBalanceTransferOffer } from '../controllers/openBalanceTransferOffer';
+import { balanceTransferTexts as texts } from '../texts/balanceTransferTexts';
 import { CreditOfferDrawerTile } from './CreditOfferDrawerTile';
 
 /** Invites those who have an offer to move here what they owe elsewhere. */

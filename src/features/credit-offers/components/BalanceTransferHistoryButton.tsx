@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
-import { offerTexts as texts } from '../balanceTransferTexts';
+import { offerTexts as texts } from '../texts/balanceTransferTexts';
 
 export const BalanceTransferHistoryButton = observer(function BalanceTransferHistoryButton() {
   return (

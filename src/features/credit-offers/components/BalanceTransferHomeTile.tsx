@@ -7,8 +7,8 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { homeTexts, balanceTransferTexts as texts } from '../balanceTransferTexts';
 import { openBalanceTransferOffer } from '../controllers/openBalanceTransferOffer';
+import { homeTexts, balanceTransferTexts as texts } from '../texts/balanceTransferTexts';
 
 /** Tells on the home what a balance transfer is, for those who have an offer. */
 export const BalanceTransferHomeTile = observer(function BalanceTransferHomeTile() {

@@ -12,11 +12,11 @@ import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransfer
 import { router } from '@/navigation/Router';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { BalanceTransferController } from '../controllers/BalanceTransferController';
+import { fillOfferHtml } from '../controllers/fillOffer';
 import type { ReviewedTransfer } from '../controllers/NewBalanceTransfer';
 import { openBalanceTransferOffer } from '../controllers/openBalanceTransferOffer';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
-import { fillOfferHtml } from '../fillOffer';
-import { reviewTexts, submittedTexts as texts } from '../transferStepTexts';
+import { reviewTexts, submittedTexts as texts } from '../texts/transferStepTexts';
 import { BalanceTransferSummaryBox } from './BalanceTransferSummaryBox';
 import { TransferStep } from './TransferStep';
 

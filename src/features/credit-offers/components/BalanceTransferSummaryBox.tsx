@@ -5,10 +5,10 @@ import { DetailRow } from '@/components/lists/DetailRow';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { colors } from '@/design-system/theme/colors';
+import { fillOffer, fillOfferHtml } from '../controllers/fillOffer';
 import type { ReviewedTransfer } from '../controllers/NewBalanceTransfer';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
-import { fillOffer, fillOfferHtml } from '../fillOffer';
-import { reviewTexts as texts } from '../transferStepTexts';
+import { reviewTexts as texts } from '../texts/transferStepTexts';
 
 interface BalanceTransferSummaryBoxProps {
   reviewed: ReviewedTransfer;

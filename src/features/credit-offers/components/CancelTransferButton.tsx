@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { cancelTransfer } from '../controllers/cancelTransfer';
-import { enterTexts as texts } from '../transferStepTexts';
+import { enterTexts as texts } from '../texts/transferStepTexts';
 
 export const CancelTransferButton = observer(function CancelTransferButton({ pageName }: { pageName: string }) {
   return (

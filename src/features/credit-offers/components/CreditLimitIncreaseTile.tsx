@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { openCreditLimitIncrease } from '../controllers/openCreditLimitIncrease';
-import { moreCreditTexts as texts } from '../creditLimitTexts';
+import { moreCreditTexts as texts } from '../texts/creditLimitTexts';
 import { CreditOfferDrawerTile } from './CreditOfferDrawerTile';
 
 /** Invites people to ask for a higher credit limit. */

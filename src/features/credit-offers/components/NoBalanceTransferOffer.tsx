@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
-import { noOfferTexts as texts } from '../balanceTransferTexts';
+import { noOfferTexts as texts } from '../texts/balanceTransferTexts';
 import { BalanceTransferHistoryButton } from './BalanceTransferHistoryButton';
 
 /** Tells those without an offer that there may be one later. */

@@ -9,7 +9,7 @@ import { RadioRow } from '@/components/selectors/RadioRow';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import type { BalanceTransferPayee } from '../data/balanceTransfer';
-import { payeeTexts as texts } from '../transferStepTexts';
+import { payeeTexts as texts } from '../texts/transferStepTexts';
 
 /** Asks to which address the money goes; undefined when it is not among them. */
 export async function choosePayee(payees: readonly BalanceTransferPayee[]): Promise<BalanceTransferPayee | undefined> {

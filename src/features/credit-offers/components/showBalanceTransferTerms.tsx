@@ -8,9 +8,9 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { printPdf } from '@/platform/printPdf';
-import { termsTexts as texts } from '../balanceTransferTexts';
 import { BalanceTransferController } from '../controllers/BalanceTransferController';
-import { fillOfferHtml } from '../fillOffer';
+import { fillOfferHtml } from '../controllers/fillOffer';
+import { termsTexts as texts } from '../texts/balanceTransferTexts';
 
 /** What holds for the offer, to read or to keep. Without an offer there is nothing to show. */
 export async function showBalanceTransferTerms() {

@@ -9,8 +9,8 @@ import { formatCurrency } from '@/core/util/formatting/money';
 import { IconDisc } from '@/design-system/icons/IconDisc';
 import { glide } from '@/design-system/motion/glide';
 import { AppText } from '@/design-system/text/AppText';
-import { approvalTexts as texts } from '../creditLimitTexts';
 import type { CreditLimitIncreaseResponse } from '../data/creditLimitIncrease';
+import { approvalTexts as texts } from '../texts/creditLimitTexts';
 
 type Figures = Pick<CreditLimitIncreaseResponse, 'availableCreditLimit' | 'creditLimit'>;
 

@@ -13,8 +13,8 @@ import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { showCreditLimitApproval } from '../components/showCreditLimitApproval';
-import { creditLimitTexts as texts } from '../creditLimitTexts';
 import type { CreditLimitIncreaseResponse } from '../data/creditLimitIncrease';
+import { creditLimitTexts as texts } from '../texts/creditLimitTexts';
 import { requestMoreCredit } from './requestMoreCredit';
 
 const pageName = 'Request Credit Limit Increase';

@@ -8,7 +8,6 @@ import { isRefused } from '@/core/network/outcomeOf';
 import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { typedAmount } from '@/core/util/input/inputFormatters';
-import { balanceTransferTexts } from '../balanceTransferTexts';
 import {
   type BalanceTransferCheck,
   type BalanceTransferPayee,
@@ -17,9 +16,10 @@ import {
   submitBalanceTransfer,
 } from '../data/balanceTransfer';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
-import { fillOffer, fillOfferHtml } from '../fillOffer';
-import { enterTexts, reviewTexts } from '../transferStepTexts';
+import { balanceTransferTexts } from '../texts/balanceTransferTexts';
+import { enterTexts, reviewTexts } from '../texts/transferStepTexts';
 import { BalanceTransferController } from './BalanceTransferController';
+import { fillOffer, fillOfferHtml } from './fillOffer';
 
 interface CheckedTransfer extends BalanceTransferCheck {
   promoId: string;

@@ -1,7 +1,7 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { router } from '@/navigation/Router';
-import { cancelTexts as texts } from '../transferStepTexts';
+import { cancelTexts as texts } from '../texts/transferStepTexts';
 
 const actions = {
   cancel: 'Balance Transfer Cancel Dialog yes, Cancel Transfer',

@@ -4,7 +4,7 @@ import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDia
 import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
-import { balanceTransferTexts as texts } from '../balanceTransferTexts';
+import { balanceTransferTexts as texts } from '../texts/balanceTransferTexts';
 import { BalanceTransferController } from './BalanceTransferController';
 
 /**

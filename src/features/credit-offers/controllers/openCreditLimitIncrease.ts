@@ -6,7 +6,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import { CreditLimitIncreaseRoutes } from '@/navigation/destinations/CreditLimitIncreaseRoutes';
-import { noIncreaseTexts as texts } from '../creditLimitTexts';
+import { noIncreaseTexts as texts } from '../texts/creditLimitTexts';
 
 /** Leads to where people ask for more credit. Those who share their account have to call together. */
 export async function openCreditLimitIncrease() {

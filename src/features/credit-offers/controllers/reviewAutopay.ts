@@ -6,7 +6,7 @@ import { isAutoPayPossible } from '@/features/payments/controllers/checkAutoPayE
 import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
 import { AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
-import { autopayTexts as texts } from '../transferStepTexts';
+import { autopayTexts as texts } from '../texts/transferStepTexts';
 
 const actions = {
   review: 'Autopay Alert – Edit Autopay',

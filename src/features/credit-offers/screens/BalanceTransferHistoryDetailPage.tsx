@@ -16,7 +16,7 @@ import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { BalanceTransferStatusLabel } from '../components/BalanceTransferStatusLabel';
 import type { BalanceTransferHistoryItem } from '../data/balanceTransferHistory';
-import { historyDetailTexts as texts } from '../historyTexts';
+import { historyDetailTexts as texts } from '../texts/historyTexts';
 
 /** One transfer that was asked for, and how it can be cancelled as long as that is possible. */
 export const BalanceTransferHistoryDetailPage = observer(function BalanceTransferHistoryDetailPage(

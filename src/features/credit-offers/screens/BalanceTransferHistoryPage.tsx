@@ -12,7 +12,7 @@ import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { BalanceTransferHistoryRow } from '../components/BalanceTransferHistoryRow';
 import { getBalanceTransferHistory } from '../data/balanceTransferHistory';
-import { historyTexts as texts } from '../historyTexts';
+import { historyTexts as texts } from '../texts/historyTexts';
 
 /** What has become of the transfers that were asked for. Each opening asks the bank anew. */
 export const BalanceTransferHistoryPage = observer(function BalanceTransferHistoryPage(

@@ -16,13 +16,13 @@ import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
 import { router } from '@/navigation/Router';
-import { balanceTransferTexts, offerTexts as texts } from '../balanceTransferTexts';
 import { BalanceTransferHeader } from '../components/BalanceTransferHeader';
 import { BalanceTransferHistoryButton } from '../components/BalanceTransferHistoryButton';
 import { NoBalanceTransferOffer } from '../components/NoBalanceTransferOffer';
 import { BalanceTransferController } from '../controllers/BalanceTransferController';
+import { fillOffer, fillOfferHtml } from '../controllers/fillOffer';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
-import { fillOffer, fillOfferHtml } from '../fillOffer';
+import { balanceTransferTexts, offerTexts as texts } from '../texts/balanceTransferTexts';
 
 /** What a transfer saves and costs, until when it is offered, and the way to it. */
 export const BalanceTransferOfferPage = observer(function BalanceTransferOfferPage() {

@@ -6,13 +6,13 @@ import type { BalanceTransferProcessArgs } from '@/navigation/destinations/Balan
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
-import { balanceTransferTexts as texts } from '../balanceTransferTexts';
 import { BalanceTransferEnterInfoStep } from '../components/BalanceTransferEnterInfoStep';
 import { BalanceTransferHeader } from '../components/BalanceTransferHeader';
 import { BalanceTransferReviewStep } from '../components/BalanceTransferReviewStep';
 import { BalanceTransferStepIndicator } from '../components/BalanceTransferStepIndicator';
 import { BalanceTransferSubmittedStep } from '../components/BalanceTransferSubmittedStep';
 import { NewBalanceTransfer } from '../controllers/NewBalanceTransfer';
+import { balanceTransferTexts as texts } from '../texts/balanceTransferTexts';
 
 /** The three steps of a transfer. */
 export const BalanceTransferProcessPage = observer(function BalanceTransferProcessPage(

@@ -11,7 +11,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { router } from '@/navigation/Router';
 import { CreditLimitIncreaseController } from '../controllers/CreditLimitIncreaseController';
-import { incomeTipTexts, creditLimitTexts as texts } from '../creditLimitTexts';
+import { incomeTipTexts, creditLimitTexts as texts } from '../texts/creditLimitTexts';
 
 /** Asks the bank for a higher credit limit. */
 export const CreditLimitIncreasePage = observer(function CreditLimitIncreasePage() {

@@ -10,7 +10,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { useSystemBack } from '@/navigation/useSystemBack';
-import { pendingTexts as texts } from '../creditLimitTexts';
+import { pendingTexts as texts } from '../texts/creditLimitTexts';
 
 /** Says that the bank looks into a request for more credit. Every way leads home from here. */
 export const CreditLimitPendingView = observer(function CreditLimitPendingView() {

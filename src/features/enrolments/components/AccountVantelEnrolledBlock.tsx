@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { accountVantelOfferTexts, preloginEnrolledTexts } from '../accountVantelOfferTexts';
-import { accountVantelNewsTexts } from '../accountVantelPageTexts';
+import { accountVantelOfferTexts, preloginEnrolledTexts } from '../texts/accountVantelOfferTexts';
+import { accountVantelNewsTexts } from '../texts/accountVantelPageTexts';
 
 /** Payment protection that has come along with a registration or an activation; `label` names its kind. */
 export const AccountVantelEnrolledBlock = observer(function AccountVantelEnrolledBlock({ label }: { label: string }) {

@@ -8,9 +8,9 @@ import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
-import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
-import { accountVantelPageTexts } from '../accountVantelPageTexts';
-import { fillVantelLabel } from '../fillVantelLabel';
+import { fillVantelLabel } from '../controllers/fillVantelLabel';
+import { accountVantelOfferTexts } from '../texts/accountVantelOfferTexts';
+import { accountVantelPageTexts } from '../texts/accountVantelPageTexts';
 
 const texts = pageTexts('accountVantel', {
   description: text(

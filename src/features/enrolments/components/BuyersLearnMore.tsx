@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
-import { authorizedBuyerTexts, buyersLearnMoreTexts as texts } from '../authorizedBuyerTexts';
+import { authorizedBuyerTexts, buyersLearnMoreTexts as texts } from '../texts/authorizedBuyerTexts';
 
 /** Leads to what everybody should know who lets others buy on their account. */
 export const BuyersLearnMore = observer(function BuyersLearnMore() {

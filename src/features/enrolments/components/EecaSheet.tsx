@@ -10,7 +10,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { colors } from '@/design-system/theme/colors';
 import type { EecaController } from '../controllers/EecaController';
 import { eecaPromptName, trackEeca } from '../controllers/trackPrompts';
-import { eecaTexts as texts } from '../eecaTexts';
+import { eecaTexts as texts } from '../texts/eecaTexts';
 
 interface EecaSheetProps extends Omit<BaseDialogProps, 'type' | 'children'> {
   eeca: EecaController;

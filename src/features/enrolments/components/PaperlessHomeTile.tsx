@@ -9,7 +9,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaperlessRoutes } from '@/navigation/destinations/PaperlessRoutes';
-import { paperlessFeeTileTexts as feeTexts, paperlessTileTexts as texts } from '../paperlessTexts';
+import { paperlessFeeTileTexts as feeTexts, paperlessTileTexts as texts } from '../texts/paperlessTexts';
 
 /** For those whose statements come by mail. */
 export const PaperlessHomeTile = observer(function PaperlessHomeTile() {

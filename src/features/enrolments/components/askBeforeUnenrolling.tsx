@@ -1,7 +1,7 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { IconDisc } from '@/design-system/icons/IconDisc';
-import { unenrollTexts as texts } from '../paperlessTexts';
+import { unenrollTexts as texts } from '../texts/paperlessTexts';
 
 /** Paper statements may cost something: nobody should go back to them by mistake. */
 export const askBeforeUnenrolling = () =>

@@ -2,9 +2,9 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
-import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
-import { unenrollTexts as texts } from '../accountVantelPageTexts';
-import { fillVantelLabel } from '../fillVantelLabel';
+import { fillVantelLabel } from '../controllers/fillVantelLabel';
+import { accountVantelOfferTexts } from '../texts/accountVantelOfferTexts';
+import { unenrollTexts as texts } from '../texts/accountVantelPageTexts';
 
 const actions = {
   unenroll: 'Unenroll in Account Vantel Yes Unenroll Link',

@@ -7,7 +7,7 @@ import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { accountVantelOfferTexts as texts } from '../accountVantelOfferTexts';
+import { accountVantelOfferTexts as texts } from '../texts/accountVantelOfferTexts';
 
 interface AccountVantelOffer {
   type: AccountVantelType;

@@ -4,7 +4,7 @@ import { Form } from '@/components/fields/Form';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import type { EecaController, EecaPromptResult } from '../controllers/EecaController';
 import { trackEeca } from '../controllers/trackPrompts';
-import { eecaTexts, eecaPromptTexts as texts } from '../eecaTexts';
+import { eecaTexts, eecaPromptTexts as texts } from '../texts/eecaTexts';
 import { EecaSheet } from './EecaSheet';
 import { showWithEeca } from './showWithEeca';
 

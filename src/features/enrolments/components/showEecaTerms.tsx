@@ -3,7 +3,7 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { printPdf } from '@/platform/printPdf';
 import type { EecaController } from '../controllers/EecaController';
-import { eecaTexts as texts } from '../eecaTexts';
+import { eecaTexts as texts } from '../texts/eecaTexts';
 import { EecaSheet } from './EecaSheet';
 import { showWithEeca } from './showWithEeca';
 

@@ -13,7 +13,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import type { EecaController, PaperlessPromptResult } from '../controllers/EecaController';
 import { paperlessPromptName, trackPaperlessPrompt } from '../controllers/trackPrompts';
-import { paperlessPromptTexts as texts } from '../paperlessTexts';
+import { paperlessPromptTexts as texts } from '../texts/paperlessTexts';
 import { showEecaTerms } from './showEecaTerms';
 import { showWithEeca } from './showWithEeca';
 

@@ -9,8 +9,8 @@ import { accountVantelPreloginDescription, fillAccountVantelType } from '@/conte
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { preloginTermsTexts, accountVantelOfferTexts as texts } from '../accountVantelOfferTexts';
 import type { PreloginEnrollment } from '../controllers/PreloginEnrollment';
+import { preloginTermsTexts, accountVantelOfferTexts as texts } from '../texts/accountVantelOfferTexts';
 
 /** Lets people read what payment protection is and enroll; true when they have. It stays until the bank has said yes. */
 export const showPreloginTerms = (enrollment: PreloginEnrollment) =>

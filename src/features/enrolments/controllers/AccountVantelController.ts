@@ -8,12 +8,12 @@ import { AccountDetailsNotifier, type AccountVantelStatus } from '@/core/account
 import { controllerOf } from '@/core/scopes/useController';
 import { shareRunning } from '@/core/util/shareRunning';
 import { printPdf } from '@/platform/printPdf';
-import { accountVantelAgreementHtml } from '../accountVantelAgreement';
-import { accountVantelOfferTexts } from '../accountVantelOfferTexts';
-import { accountVantelNewsTexts as news } from '../accountVantelPageTexts';
 import { confirmUnenrollment } from '../components/confirmUnenrollment';
 import { changeAccountVantel, pendingStatus } from '../data/accountVantel';
-import { fillVantelLabel } from '../fillVantelLabel';
+import { accountVantelAgreementHtml } from '../texts/accountVantelAgreement';
+import { accountVantelOfferTexts } from '../texts/accountVantelOfferTexts';
+import { accountVantelNewsTexts as news } from '../texts/accountVantelPageTexts';
+import { fillVantelLabel } from './fillVantelLabel';
 
 /** By these names analytics knows the two changes. */
 const actions = { enroll: 'Enroll in Account Vantel', unEnroll: 'Unenroll in Account Vantel' };

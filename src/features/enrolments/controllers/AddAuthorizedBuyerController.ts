@@ -10,8 +10,8 @@ import { isPastDate } from '@/core/util/dates/parseDate';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
-import { authorizedBuyerTexts, addBuyerErrors as errors, addBuyerTexts as texts } from '../authorizedBuyerTexts';
 import { maxBuyers } from '../data/authorizedBuyers';
+import { authorizedBuyerTexts, addBuyerErrors as errors, addBuyerTexts as texts } from '../texts/authorizedBuyerTexts';
 import { orderBuyerCard } from './orderBuyerCard';
 
 type NameField = 'firstName' | 'middleInitial' | 'lastName';

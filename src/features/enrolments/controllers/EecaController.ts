@@ -8,7 +8,7 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { answerEeca, choosePaperless, type EecaAnswer } from '../data/preferences';
-import { eecaPromptTexts as texts } from '../eecaTexts';
+import { eecaPromptTexts as texts } from '../texts/eecaTexts';
 import { changePaperless } from './changePaperless';
 import { emailEeca } from './emailEeca';
 import { trackEeca, trackPaperlessPrompt } from './trackPrompts';

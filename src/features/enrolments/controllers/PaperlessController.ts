@@ -8,7 +8,7 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { askBeforeUnenrolling } from '../components/askBeforeUnenrolling';
-import { notEnrolledTexts as doneTexts, enrolledTexts as texts } from '../paperlessTexts';
+import { notEnrolledTexts as doneTexts, enrolledTexts as texts } from '../texts/paperlessTexts';
 import { changePaperless, tellPaperlessEnrolled } from './changePaperless';
 
 /** The cardholder's choice between paperless statements and those by mail. */

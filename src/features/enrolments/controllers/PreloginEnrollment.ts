@@ -11,9 +11,9 @@ import { isRefused } from '@/core/network/outcomeOf';
 import { controllerOf } from '@/core/scopes/useController';
 import { shareRunning } from '@/core/util/shareRunning';
 import { printPdf } from '@/platform/printPdf';
-import { accountVantelAgreementHtml } from '../accountVantelAgreement';
-import { accountVantelOfferTexts, preloginTermsTexts } from '../accountVantelOfferTexts';
 import { type EnrollReason, enrollBeforeSignIn } from '../data/preloginAccountVantel';
+import { accountVantelAgreementHtml } from '../texts/accountVantelAgreement';
+import { accountVantelOfferTexts, preloginTermsTexts } from '../texts/accountVantelOfferTexts';
 
 /** Enrolls in payment protection right after a registration or an activation. */
 export class PreloginEnrollment {

@@ -7,7 +7,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { choosePaperless, type PaperlessPresentment } from '../data/preferences';
-import { enrolledTexts, paperlessDoneTexts as texts } from '../paperlessTexts';
+import { enrolledTexts, paperlessDoneTexts as texts } from '../texts/paperlessTexts';
 
 export const isPaperless = ({ profile }: AccountSummaryModel) => profile.preferences.paperlessEnrollment;
 

@@ -1,4 +1,4 @@
-import { eecaEmailTexts } from '../eecaTexts';
+import { eecaEmailTexts } from '../texts/eecaTexts';
 import { emailTerms, fromPage } from './emailTerms';
 import { trackEeca } from './trackPrompts';
 

@@ -4,7 +4,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSettings } from '@/core/models/AccountSettings';
 import { controllerOf } from '@/core/scopes/useController';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
-import { cannotAddBuyerTexts as texts } from '../authorizedBuyerTexts';
+import { cannotAddBuyerTexts as texts } from '../texts/authorizedBuyerTexts';
 
 /** Leads to the form for a new buyer, or says why the account cannot have one. */
 export function openAddBuyer() {

@@ -10,7 +10,7 @@ import { nested, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
-import { accountVantelNewsTexts } from '../accountVantelPageTexts';
+import { accountVantelNewsTexts } from '../texts/accountVantelPageTexts';
 
 const path = '/account/account-vantel';
 

@@ -23,11 +23,11 @@ import { AppText } from '@/design-system/text/AppText';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
-import { accountVantelOfferTexts as offerTexts } from '../accountVantelOfferTexts';
-import { agreementEmailTexts, accountVantelPageTexts as texts } from '../accountVantelPageTexts';
 import { AccountVantelController } from '../controllers/AccountVantelController';
 import { emailAccountVantelTerms, emailAccountVantelTermsFromPage } from '../controllers/emailAccountVantelTerms';
-import { fillVantelLabel } from '../fillVantelLabel';
+import { fillVantelLabel } from '../controllers/fillVantelLabel';
+import { accountVantelOfferTexts as offerTexts } from '../texts/accountVantelOfferTexts';
+import { agreementEmailTexts, accountVantelPageTexts as texts } from '../texts/accountVantelPageTexts';
 
 /** What payment protection is, and the way in or out. */
 export const AccountVantelPage = observer(function AccountVantelPage() {

@@ -9,9 +9,9 @@ import { acceptTyped } from '@/core/util/input/acceptTyped';
 import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '@/features/profile/components/ProfileForm';
 import { router } from '@/navigation/Router';
-import { relationships, suffixes, addBuyerTexts as texts } from '../authorizedBuyerTexts';
 import { BuyersLearnMore } from '../components/BuyersLearnMore';
 import { AddAuthorizedBuyerController } from '../controllers/AddAuthorizedBuyerController';
+import { relationships, suffixes, addBuyerTexts as texts } from '../texts/authorizedBuyerTexts';
 
 /** Asks for whom the bank is to make another card of the account. */
 export const AddAuthorizedBuyerPage = observer(function AddAuthorizedBuyerPage() {

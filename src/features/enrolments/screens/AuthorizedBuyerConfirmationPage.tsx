@@ -11,8 +11,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { type AuthorizedBuyerAddedArgs, SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
-import { buyerAddedPageTexts, buyerAddedTexts as texts } from '../authorizedBuyerTexts';
 import { BuyersLearnMore } from '../components/BuyersLearnMore';
+import { buyerAddedPageTexts, buyerAddedTexts as texts } from '../texts/authorizedBuyerTexts';
 
 /** The bank has taken the request for another card. */
 export const AuthorizedBuyerConfirmationPage = observer(function AuthorizedBuyerConfirmationPage(

@@ -16,10 +16,10 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import type { AuthorizedBuyer } from '@/features/profile/data/profileInfo';
 import { router } from '@/navigation/Router';
-import { authorizedBuyerTexts as texts } from '../authorizedBuyerTexts';
 import { BuyersLearnMore } from '../components/BuyersLearnMore';
 import { openAddBuyer } from '../controllers/openAddBuyer';
 import { buyerName, maxBuyers } from '../data/authorizedBuyers';
+import { authorizedBuyerTexts as texts } from '../texts/authorizedBuyerTexts';
 
 /** Who else buys on the account, and the way to let somebody more do so. */
 export const AuthorizedBuyersPage = observer(function AuthorizedBuyersPage() {

@@ -21,7 +21,7 @@ import { router } from '@/navigation/Router';
 import { showEecaTerms } from '../components/showEecaTerms';
 import { isPaperless } from '../controllers/changePaperless';
 import { PaperlessController } from '../controllers/PaperlessController';
-import { notEnrolledTexts, enrolledTexts as texts } from '../paperlessTexts';
+import { notEnrolledTexts, enrolledTexts as texts } from '../texts/paperlessTexts';
 
 /** Says how statements come, and lets people change that. */
 export const PaperlessStatementsPage = observer(function PaperlessStatementsPage() {

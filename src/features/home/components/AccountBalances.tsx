@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { formatCurrency, withAmount } from '@/core/util/formatting/money';
-import { paymentTileTexts as texts } from '../homeTexts';
+import { paymentTileTexts as texts } from '../texts/homeTexts';
 import { AnimatedAmount } from './AnimatedAmount';
 
 /** What is owed now, and the figures around it. One that the bank does not tell is left out. */

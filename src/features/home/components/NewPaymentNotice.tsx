@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { PageNotice } from '@/components/alerts/PageNotice';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { openPaymentActivity } from '@/features/payments/controllers/openPaymentActivity';
-import { paymentTileTexts } from '../homeTexts';
+import { paymentTileTexts } from '../texts/homeTexts';
 
 /** Why the balance does not know yet what was just paid. */
 export const NewPaymentNotice = observer(function NewPaymentNotice() {

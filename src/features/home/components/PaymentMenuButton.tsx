@@ -14,7 +14,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { followPaymentMenu, paymentMenu } from '../controllers/paymentMenu';
-import { paymentMenuTexts as texts } from '../homeTexts';
+import { paymentMenuTexts as texts } from '../texts/homeTexts';
 
 const rowHeight = 48;
 

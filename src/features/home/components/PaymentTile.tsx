@@ -19,7 +19,7 @@ import { computeDueText } from '@/features/payments/controllers/computeDueText';
 import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
-import { paymentTileTexts as texts } from '../homeTexts';
+import { paymentTileTexts as texts } from '../texts/homeTexts';
 import { AccountBalances } from './AccountBalances';
 import { PaymentMenuButton } from './PaymentMenuButton';
 import { PlannedPayments } from './PlannedPayments';

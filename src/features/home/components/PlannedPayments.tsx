@@ -6,7 +6,7 @@ import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { openPaymentActivity } from '@/features/payments/controllers/openPaymentActivity';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
-import { paymentTileTexts as texts } from '../homeTexts';
+import { paymentTileTexts as texts } from '../texts/homeTexts';
 import { StatusText } from './StatusText';
 
 /** What is to be paid without anybody's doing. Where that could not be found out, it only leads there. */

@@ -10,7 +10,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { groupTransactions, TransactionListRow } from '@/features/transactions/components/TransactionListRow';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
-import { recentTransactionsTexts as texts } from '../homeTexts';
+import { recentTransactionsTexts as texts } from '../texts/homeTexts';
 
 const shownCount = 5;
 

@@ -12,10 +12,10 @@ import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { RewardsController } from '@/features/rewards/controllers/RewardsController';
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
-import { balanceFailureTexts } from '@/features/rewards/rewardsTexts';
+import { balanceFailureTexts } from '@/features/rewards/texts/rewardsTexts';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { rewardsNote } from '../controllers/rewardsNote';
-import { rewardsNoteTexts, rewardsTileTexts as texts } from '../homeTexts';
+import { rewardsNoteTexts, rewardsTileTexts as texts } from '../texts/homeTexts';
 
 /** What the purchases have earned. */
 export const RewardsTile = observer(function RewardsTile() {

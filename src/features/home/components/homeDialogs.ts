@@ -5,7 +5,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import { signOut } from '@/navigation/signOut';
-import { cardUpgradeTexts } from '../homeTexts';
+import { cardUpgradeTexts } from '../texts/homeTexts';
 
 const closing = () => ({
   primaryLabel: commonTexts.circuitBreakerDialogCloseAppCta,

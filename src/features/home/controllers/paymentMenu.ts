@@ -10,7 +10,7 @@ import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRo
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
-import { spokenPaymentMenuTexts as spokenTexts, paymentMenuTexts as texts } from '../homeTexts';
+import { spokenPaymentMenuTexts as spokenTexts, paymentMenuTexts as texts } from '../texts/homeTexts';
 
 export interface PaymentMenuEntry {
   label: string;

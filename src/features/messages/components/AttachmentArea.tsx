@@ -11,9 +11,9 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { type AttachmentFile, canAttachMore, megabytesText, remainingBytes } from '../attachments/attachments';
-import { attachmentTexts as texts } from '../composeTexts';
 import type { ComposeMessageController } from '../controllers/ComposeMessageController';
+import { type AttachmentFile, canAttachMore, megabytesText, remainingBytes } from '../data/attachments';
+import { attachmentTexts as texts } from '../texts/composeTexts';
 import { AttachmentFileChip, AttachmentImageThumbnail } from './attachmentTiles';
 import { chooseFileSource } from './chooseFileSource';
 

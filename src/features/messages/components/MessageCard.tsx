@@ -13,10 +13,10 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { messageSentTexts } from '../composeTexts';
 import { openAttachment, openEmbeddedDocument, openLink } from '../controllers/openDocument';
 import type { MessageAttachment, MessageDetailEntry } from '../data/conversation';
-import { messageDetailTexts as texts } from '../messageDetailTexts';
+import { messageSentTexts } from '../texts/composeTexts';
+import { messageDetailTexts as texts } from '../texts/messageDetailTexts';
 
 const iconTexts = pageTexts('loginPage', {
   bankIcon: image('login-coin-icon', 'assets/images/icons/icon_coin_login.png'),

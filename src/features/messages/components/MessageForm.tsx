@@ -10,9 +10,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
 import { announce } from '@/platform/announce';
-import { composeTexts as texts } from '../composeTexts';
 import type { ComposeMessageController } from '../controllers/ComposeMessageController';
 import { clearComposeAlerts } from '../controllers/composeAlerts';
+import { composeTexts as texts } from '../texts/composeTexts';
 import { AttachmentArea } from './AttachmentArea';
 import { showMessageSent } from './showMessageSent';
 

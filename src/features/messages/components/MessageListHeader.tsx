@@ -10,7 +10,7 @@ import { touchSlop } from '@/design-system/touch/touchSlop';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import type { SecureMessageCenterController } from '../controllers/SecureMessageCenterController';
 import { SecureMessages } from '../data/secureMessages';
-import { messageCenterTexts as texts } from '../messageCenterTexts';
+import { messageCenterTexts as texts } from '../texts/messageCenterTexts';
 
 /** Above the conversations: how many wait to be read, and the way to delete some. */
 export const MessageListHeader = observer(function MessageListHeader(props: { center: SecureMessageCenterController }) {

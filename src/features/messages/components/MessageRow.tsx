@@ -10,7 +10,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { SecureMessage } from '../data/secureMessages';
-import { messageCenterTexts as texts } from '../messageCenterTexts';
+import { messageCenterTexts as texts } from '../texts/messageCenterTexts';
 
 interface MessageRowProps {
   message: SecureMessage;

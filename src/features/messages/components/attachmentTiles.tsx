@@ -5,8 +5,8 @@ import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { Picture } from '@/design-system/pictures/Picture';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import type { AttachmentFile } from '../attachments/attachments';
-import { attachmentTexts as texts } from '../composeTexts';
+import type { AttachmentFile } from '../data/attachments';
+import { attachmentTexts as texts } from '../texts/composeTexts';
 
 interface TileProps {
   file: AttachmentFile;

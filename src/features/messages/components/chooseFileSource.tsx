@@ -9,7 +9,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { FileSource } from '@/platform/pickFile';
-import { attachmentTexts as texts } from '../composeTexts';
+import { attachmentTexts as texts } from '../texts/composeTexts';
 
 /** Asks from where a file is to come. */
 export async function chooseFileSource(): Promise<FileSource | undefined> {

@@ -12,7 +12,7 @@ import { Picture } from '@/design-system/pictures/Picture';
 import { colors } from '@/design-system/theme/colors';
 import { writeTemporaryFile } from '@/platform/temporaryFiles';
 import { kindOf } from '../data/documents';
-import { messageDetailTexts as texts } from '../messageDetailTexts';
+import { messageDetailTexts as texts } from '../texts/messageDetailTexts';
 
 interface DocumentProps {
   bytes: Uint8Array;

@@ -7,7 +7,7 @@ import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
 import { escapeHtml } from '@/core/util/formatting/html';
 import { colors } from '@/design-system/theme/colors';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { messageSentTexts as texts } from '../composeTexts';
+import { messageSentTexts as texts } from '../texts/composeTexts';
 
 /** Says that a message has arrived, and where the answer to it will be announced. Close its page first. */
 export async function showMessageSent() {

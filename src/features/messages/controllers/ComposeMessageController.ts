@@ -11,12 +11,12 @@ import { session } from '@/core/session/Session';
 import { showLeaveDraftDialog } from '@/navigation/shell/questionsBeforeLeaving';
 import { deleteDraftFile } from '@/platform/draftFiles';
 import { type FileSource, pickFile } from '@/platform/pickFile';
-import { type AttachmentErrorType, type AttachmentFile, attach, sentNameOf } from '../attachments/attachments';
-import { UploadedFiles } from '../attachments/UploadedFiles';
-import { composeTexts as texts } from '../composeTexts';
+import { type AttachmentErrorType, type AttachmentFile, attach, sentNameOf } from '../data/attachments';
 import { hasNewMessage, type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { InfectedFilesFailure, sendMessage, sendReply } from '../data/sending';
+import { composeTexts as texts } from '../texts/composeTexts';
 import { showAttachmentError, showMissingParts } from './composeAlerts';
+import { UploadedFiles } from './UploadedFiles';
 
 interface MessageDraft {
   subject: string;

@@ -4,7 +4,7 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { controllerOf } from '@/core/scopes/useController';
 import { type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { loadUnreadMessageCount } from '../data/unreadMessageCount';
-import { deletionTexts as texts } from '../messageCenterTexts';
+import { deletionTexts as texts } from '../texts/messageCenterTexts';
 import { deleteAfterQuestion } from './deleteAfterQuestion';
 
 /** Lets people choose conversations from the list, and delete them. */

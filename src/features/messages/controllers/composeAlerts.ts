@@ -1,7 +1,7 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { controllerOf } from '@/core/scopes/useController';
-import type { AttachmentErrorType } from '../attachments/attachments';
-import { attachmentErrorTexts, composeTexts as texts } from '../composeTexts';
+import type { AttachmentErrorType } from '../data/attachments';
+import { attachmentErrorTexts, composeTexts as texts } from '../texts/composeTexts';
 
 // What is wrong with a message stands above its page, in sight from wherever it was noticed.
 

@@ -4,7 +4,7 @@ import { withLoader } from '@/components/loader/withLoader';
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
 import { deleteMessages, type SecureMessage, SecureMessages } from '../data/secureMessages';
-import { deletionTexts as texts } from '../messageCenterTexts';
+import { deletionTexts as texts } from '../texts/messageCenterTexts';
 
 type Conversation = Pick<SecureMessage, 'threadId' | 'messageIds'>;
 

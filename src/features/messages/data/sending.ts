@@ -9,7 +9,7 @@ import type { FilePart } from '@/core/network/formWithFiles';
 import type { HttpResponse } from '@/core/network/http';
 import { listOf, type RecordOf, record, text } from '@/core/records/record';
 import { left } from '@/core/result/Either';
-import { replyTexts } from '../messageDetailTexts';
+import { replyTexts } from '../texts/messageDetailTexts';
 
 /** A file that the bank has taken, and to which a message can refer. */
 const UploadedAttachment = record('UploadedAttachment', { fileName: text(), dataId: text(), id: text() });

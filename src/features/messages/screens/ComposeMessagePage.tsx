@@ -7,8 +7,8 @@ import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPa
 import { MessageSubjectSelector } from '@/components/selectors/selectorFamily';
 import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
 import { MessageForm } from '../components/MessageForm';
-import { composeTexts as texts } from '../composeTexts';
 import { ComposeMessageController } from '../controllers/ComposeMessageController';
+import { composeTexts as texts } from '../texts/composeTexts';
 
 /** A new message to the bank. */
 export const ComposeMessagePage = observer(function ComposeMessagePage() {

@@ -18,7 +18,7 @@ import { MessageCard } from '../components/MessageCard';
 import { MessageForm } from '../components/MessageForm';
 import type { ComposeMessageController } from '../controllers/ComposeMessageController';
 import { MessageDetailController } from '../controllers/MessageDetailController';
-import { replyTexts, messageDetailTexts as texts } from '../messageDetailTexts';
+import { replyTexts, messageDetailTexts as texts } from '../texts/messageDetailTexts';
 
 /** What the cardholder and the bank have written about one matter, and the way to answer. */
 export const MessageDetailPage = observer(function MessageDetailPage({ extra }: PageProps<MessageDetailRouteArgs>) {

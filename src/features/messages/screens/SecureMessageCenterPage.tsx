@@ -20,7 +20,7 @@ import { MessageListHeader } from '../components/MessageListHeader';
 import { MessageRow } from '../components/MessageRow';
 import { SecureMessageCenterController } from '../controllers/SecureMessageCenterController';
 import { type SecureMessage, SecureMessages } from '../data/secureMessages';
-import { messageCenterTexts as texts } from '../messageCenterTexts';
+import { messageCenterTexts as texts } from '../texts/messageCenterTexts';
 
 /** All that the cardholder and the bank have written to each other. */
 export const SecureMessageCenterPage = observer(function SecureMessageCenterPage() {

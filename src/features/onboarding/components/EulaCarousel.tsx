@@ -6,7 +6,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
-import { eulaTexts } from '../eulaTexts';
+import { eulaTexts } from '../texts/eulaTexts';
 
 const slides = () => [
   {

@@ -16,7 +16,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { AgreementBox } from '../components/AgreementBox';
 import { EulaCarousel } from '../components/EulaCarousel';
 import { EulaAcceptance } from '../controllers/EulaAcceptance';
-import { eulaTexts } from '../eulaTexts';
+import { eulaTexts } from '../texts/eulaTexts';
 
 export const EulaPage = observer(function EulaPage() {
   useTrackedPage('EULA');

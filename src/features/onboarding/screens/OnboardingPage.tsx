@@ -14,7 +14,7 @@ import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { OnboardingAnimationSlide } from '../components/OnboardingAnimationSlide';
 import { OnboardingAnimationsController } from '../controllers/OnboardingAnimationsController';
-import { onboardingTexts } from '../onboardingTexts';
+import { onboardingTexts } from '../texts/onboardingTexts';
 
 const consentBannerAfterMs = 3000;
 

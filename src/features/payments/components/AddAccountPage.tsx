@@ -4,9 +4,9 @@ import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
-import { addPaymentSourceTexts as texts } from '../addPaymentSourceTexts';
 import type { BankAccountFormController } from '../controllers/BankAccountFormController';
-import { paymentInfoTexts } from '../paymentInfoTexts';
+import { addPaymentSourceTexts as texts } from '../texts/addPaymentSourceTexts';
+import { paymentInfoTexts } from '../texts/paymentInfoTexts';
 import { BankAccountForm } from './BankAccountForm';
 import { PaymentPage } from './PaymentPage';
 

@@ -8,7 +8,7 @@ import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { chooseAmountTexts as texts } from '../chooseAmountTexts';
+import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import { OtherAmountField } from './OtherAmountField';
 
 /** One of the amounts on offer. */

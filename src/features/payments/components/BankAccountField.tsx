@@ -5,10 +5,10 @@ import { ItemDropdownSelector } from '@/components/selectors/selectorFamily';
 import { useController } from '@/core/scopes/useController';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
-import { bankAccountItem } from '../bankAccountItem';
 import type { AccountForm } from '../controllers/chosenAccount';
 import { BankAccountRepository, mostBankAccounts } from '../data/bankAccounts';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
+import { bankAccountItem } from './bankAccountItem';
 
 interface BankAccountFieldProps {
   form: AccountForm;

@@ -8,8 +8,8 @@ import { acceptOnly, limitLength } from '@/core/util/input/characterFilters';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { addPaymentSourceTexts as texts } from '../addPaymentSourceTexts';
 import type { BankAccountFormController } from '../controllers/BankAccountFormController';
+import { addPaymentSourceTexts as texts } from '../texts/addPaymentSourceTexts';
 
 interface BankAccountFormProps {
   account: BankAccountFormController;

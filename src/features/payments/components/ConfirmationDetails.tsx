@@ -6,9 +6,9 @@ import { formatShortDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { confirmationTexts as texts } from '../confirmationTexts';
 import type { PaymentConfirmationDetails } from '../data/oneTimePayment';
-import { sourceAndDateTexts } from '../sourceAndDateTexts';
+import { confirmationTexts as texts } from '../texts/confirmationTexts';
+import { sourceAndDateTexts } from '../texts/sourceAndDateTexts';
 
 /** What is paid, from which account and when, with the number by which the bank knows it. */
 export const ConfirmationDetails = observer(function ConfirmationDetails(props: { of: PaymentConfirmationDetails }) {

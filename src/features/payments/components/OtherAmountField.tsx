@@ -9,8 +9,8 @@ import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/i
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { amountTexts } from '../chooseAmountTexts';
-import { otherAmountTexts } from '../otherAmountTexts';
+import { amountTexts } from '../texts/chooseAmountTexts';
+import { otherAmountTexts } from '../texts/otherAmountTexts';
 
 interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> {
   /** "$12.50"; empty for nothing. */

@@ -5,7 +5,7 @@ import { formatCurrency } from '@/core/util/formatting/money';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { isReturned, type PastPayment } from '../data/pastPayments';
-import { nameOfPastPayment } from '../paymentDetailsTexts';
+import { nameOfPastPayment } from '../texts/paymentDetailsTexts';
 
 export const PastPaymentItem = observer(function PastPaymentItem(props: { payment: PastPayment; index: number }) {
   const { payment, index } = props;

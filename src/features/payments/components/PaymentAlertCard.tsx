@@ -6,7 +6,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { cutOffTimeText } from '../controllers/paymentDays';
-import { paymentTimingTexts } from '../sourceAndDateTexts';
+import { paymentTimingTexts } from '../texts/sourceAndDateTexts';
 
 /** Something that may cost the cardholder money. */
 export const PaymentAlertCard = observer(function PaymentAlertCard(props: { title: string; children: string }) {

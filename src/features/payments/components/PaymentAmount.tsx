@@ -6,7 +6,7 @@ import { useController } from '@/core/scopes/useController';
 import { formatCurrency, withAmount } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
 import type { PaymentType } from '../data/oneTimePayment';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 
 /** What is about to be paid, and below it what that is or is measured by. */
 export const PaymentAmount = observer(function PaymentAmount(props: { amount: AmountInCents; type: PaymentType }) {

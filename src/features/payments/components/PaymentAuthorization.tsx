@@ -12,7 +12,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import type { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 
 /** What the cardholder allows the bank, its terms, and the tick without which nothing is paid. */
 export const PaymentAuthorization = observer(function PaymentAuthorization(props: {

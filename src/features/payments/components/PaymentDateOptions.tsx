@@ -13,7 +13,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import type { SaveOnInterestController } from '../controllers/SaveOnInterestController';
 import type { SpecialPaymentDate } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { saveOnInterestTexts as texts } from '../saveOnInterestTexts';
+import { saveOnInterestTexts as texts } from '../texts/saveOnInterestTexts';
 import { showPaymentDatePicker } from './showPaymentDatePicker';
 
 const kinds: readonly SpecialPaymentDate[] = ['today', 'dueDate', 'anotherDate'];

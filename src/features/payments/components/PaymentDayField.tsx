@@ -10,7 +10,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 
 /** The day of a payment; a tap lets people choose another. */
 export const PaymentDayField = observer(function PaymentDayField(props: { day: CalendarDate; onPress(): void }) {

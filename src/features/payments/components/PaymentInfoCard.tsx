@@ -19,8 +19,8 @@ import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { autopayLink } from '../controllers/autopayLink';
 import { openPaymentDueDate } from '../controllers/openPaymentDueDate';
 import { startAutopayFlow } from '../controllers/startAutopayFlow';
-import { dueDayTexts } from '../paymentDueDateTexts';
-import { paymentInfoTexts as texts } from '../paymentInfoTexts';
+import { dueDayTexts } from '../texts/paymentDueDateTexts';
+import { paymentInfoTexts as texts } from '../texts/paymentInfoTexts';
 
 /** How much credit is left, and the ways to what else can be arranged about payments. */
 export const PaymentInfoCard = observer(function PaymentInfoCard() {

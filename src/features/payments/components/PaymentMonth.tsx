@@ -11,7 +11,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { PaymentDatePickerController } from '../controllers/PaymentDatePickerController';
-import { datePickerTexts as texts } from '../datePickerTexts';
+import { datePickerTexts as texts } from '../texts/datePickerTexts';
 
 interface PaymentMonthProps {
   /** Those of one month that are on offer. */

@@ -12,7 +12,7 @@ import { router } from '@/navigation/Router';
 import type { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { cutOffTime, cutOffTimeText } from '../controllers/paymentDays';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { BankAccountField } from './BankAccountField';
 import { PaymentDayField } from './PaymentDayField';
 import { showPaymentDatePicker } from './showPaymentDatePicker';

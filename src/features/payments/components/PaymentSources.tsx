@@ -12,11 +12,11 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
-import { bankAccountItem } from '../bankAccountItem';
 import { deleteBankAccount } from '../controllers/deleteBankAccount';
 import { type BankAccountModel, BankAccountRepository, mostBankAccounts } from '../data/bankAccounts';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { paymentInfoTexts as texts } from '../paymentInfoTexts';
+import { paymentInfoTexts as texts } from '../texts/paymentInfoTexts';
+import { bankAccountItem } from './bankAccountItem';
 
 /** The accounts from which the card is paid. One that is about to pay cannot be changed. */
 export const PaymentSources = observer(function PaymentSources() {

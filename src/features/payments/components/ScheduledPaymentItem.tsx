@@ -9,7 +9,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
 import type { ScheduledPayment } from '../data/scheduledPayments';
-import { amountText, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
+import { amountText, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
 
 export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props: {
   payment: ScheduledPayment;

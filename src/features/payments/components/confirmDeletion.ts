@@ -1,5 +1,5 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
-import { deleteAccountTexts } from '../paymentInfoTexts';
+import { deleteAccountTexts } from '../texts/paymentInfoTexts';
 
 /** Asks before something goes for good; false when people want to keep it. The question may hold HTML. */
 export async function confirmDeletion(title: string, question: string): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
-import { chooseAmountTexts as texts } from '../chooseAmountTexts';
 import type { AmountChoice, PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
+import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import type { AmountRow } from './AmountOptions';
 
 /** What a screen reader says of each, wherever it is offered; the note in place of the label. */

@@ -8,9 +8,9 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate, formatTimeOfDay, timeOfDayText } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { confirmationTermsTexts as texts } from '../confirmationTexts';
 import { cutOffTime } from '../controllers/paymentDays';
 import type { PaymentConfirmationDetails } from '../data/oneTimePayment';
+import { confirmationTermsTexts as texts } from '../texts/confirmationTexts';
 
 /** Tells what was authorised with a payment, and how to change it. */
 export const showConfirmationTerms = (details: PaymentConfirmationDetails) =>

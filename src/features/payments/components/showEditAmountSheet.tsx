@@ -8,11 +8,11 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { payTexts } from '../chooseAmountTexts';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { cutOffTimeText } from '../controllers/paymentDays';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
-import { editAmountTexts as texts } from '../editAmountTexts';
+import { payTexts } from '../texts/chooseAmountTexts';
+import { editAmountTexts as texts } from '../texts/editAmountTexts';
 import { AmountOptions } from './AmountOptions';
 import { type AmountWords, paymentAmountRows } from './paymentAmountRows';
 

@@ -11,7 +11,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { PaymentDatePickerController, type PaymentDays } from '../controllers/PaymentDatePickerController';
 import { cutOffTime } from '../controllers/paymentDays';
-import { cutOffTexts, datePickerCloseTexts, datePickerTexts as texts } from '../datePickerTexts';
+import { cutOffTexts, datePickerCloseTexts, datePickerTexts as texts } from '../texts/datePickerTexts';
 import { PaymentMonth } from './PaymentMonth';
 
 /** Lets people choose the day of a payment; undefined when they keep what they had. */

@@ -12,7 +12,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaymentTermsController } from '../controllers/PaymentTermsController';
-import { paymentTermsTexts as texts } from '../paymentTermsTexts';
+import { paymentTermsTexts as texts } from '../texts/paymentTermsTexts';
 
 type Answer = 'accepted' | 'failed' | 'closed';
 

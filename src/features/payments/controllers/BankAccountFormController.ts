@@ -11,8 +11,8 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
 import { extractFirstParagraph, extractStrongText } from '@/core/util/formatting/html';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
-import { savedAccountTexts as savedTexts } from '../addPaymentSourceTexts';
 import { type BankAccountModel, BankAccountRepository, type BankAccountRequest } from '../data/bankAccounts';
+import { savedAccountTexts as savedTexts } from '../texts/addPaymentSourceTexts';
 
 interface Purpose {
   longestNickname: number;

@@ -3,7 +3,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { AutoPayRepository } from '../data/autoPay';
-import { amountText } from '../paymentDetailsTexts';
+import { amountText } from '../texts/paymentDetailsTexts';
 import { PaymentActivityController } from './PaymentActivityController';
 
 const sandbox = startSandbox();

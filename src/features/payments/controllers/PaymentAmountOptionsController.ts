@@ -11,9 +11,9 @@ import { controllerOf } from '@/core/scopes/useController';
 import { typedAmount } from '@/core/util/input/inputFormatters';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
-import { amountTexts, chooseAmountTexts as texts } from '../chooseAmountTexts';
 import type { PaymentFlowArgs, PaymentType } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { amountTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 
 /** What can be chosen without a calculation. */
 export type AmountChoice = Exclude<PaymentType, 'payOffBalance'>;

@@ -13,7 +13,7 @@ import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { ordinalDay } from '@/core/util/dates/dateTexts';
 import { type EligibleCycle, requestDueDateChange } from '../data/paymentDueDay';
-import { paymentDueDateTexts as texts } from '../paymentDueDateTexts';
+import { paymentDueDateTexts as texts } from '../texts/paymentDueDateTexts';
 
 /** The day of the month on which payments are due, chosen anew. */
 export class PaymentDueDateController {

@@ -10,7 +10,6 @@ import type { AmountInCents } from '@/core/records/conversions';
 import { controllerOf } from '@/core/scopes/useController';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
-import { amountTexts } from '../chooseAmountTexts';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import {
   type PaymentConfirmationDetails,
@@ -19,7 +18,8 @@ import {
   type ScheduledPaymentRequest,
 } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { amountTexts } from '../texts/chooseAmountTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { chosenAccount } from './chosenAccount';
 import { NewPayments } from './NewPayments';
 import { firstPaymentDay } from './paymentDays';

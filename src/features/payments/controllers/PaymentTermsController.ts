@@ -11,7 +11,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { printPdf } from '@/platform/printPdf';
 import { acceptPaymentTerms } from '../data/paymentTerms';
-import { agreementAlertTexts, agreementEmailTexts, paymentTermsTexts } from '../paymentTermsTexts';
+import { agreementAlertTexts, agreementEmailTexts, paymentTermsTexts } from '../texts/paymentTermsTexts';
 
 /** The terms of paying bills online, and what becomes of them: accepted, sent by e-mail, printed. */
 export class PaymentTermsController {

@@ -13,7 +13,7 @@ import {
   type PaymentType,
   type SpecialPaymentDate,
 } from '../data/oneTimePayment';
-import { calculationFailureTexts, saveOnInterestTexts } from '../saveOnInterestTexts';
+import { calculationFailureTexts, saveOnInterestTexts } from '../texts/saveOnInterestTexts';
 
 const failureId = 'payment-calculation-failure';
 

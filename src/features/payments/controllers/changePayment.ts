@@ -7,7 +7,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { confirmDeletion } from '../components/confirmDeletion';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
-import { paymentActivityTexts as texts } from '../paymentActivityTexts';
+import { paymentActivityTexts as texts } from '../texts/paymentActivityTexts';
 
 const track = (action: string) =>
   AdobeAnalyticsServices.adobeTrackAction('Payment Activity', action, { loggedIn: true });

@@ -5,7 +5,7 @@ import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { autoPayNotEligibleTexts } from '../autoPayNotEligibleTexts';
+import { autoPayNotEligibleTexts } from '../texts/autoPayNotEligibleTexts';
 import { isInBlackoutPeriod } from './isInBlackoutPeriod';
 
 /** Why automatic payment cannot be set up or changed now; undefined when it can. */

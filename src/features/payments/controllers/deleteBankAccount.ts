@@ -7,7 +7,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { confirmDeletion } from '../components/confirmDeletion';
 import { AutoPayRepository } from '../data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
-import { deleteAccountTexts as texts } from '../paymentInfoTexts';
+import { deleteAccountTexts as texts } from '../texts/paymentInfoTexts';
 
 /** Asks first. The account goes when the bank has deleted it. */
 export async function deleteBankAccount(account: BankAccountModel) {

@@ -12,7 +12,7 @@ import {
   validatePayment,
 } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { cutOffTimeText } from './paymentDays';
 
 /**

@@ -10,7 +10,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { isJsonObject } from '@/core/records/json';
 import { type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
-import { lostAnswerTexts as texts } from '../paymentInfoTexts';
+import { lostAnswerTexts as texts } from '../texts/paymentInfoTexts';
 
 /** An account at another bank, from which the card is paid. */
 export const BankAccountModel = record('BankAccountModel', {

@@ -8,7 +8,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { calendarDate, flag, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { compareDays } from '@/core/util/dates/compareDays';
-import { paymentActivityTexts as texts } from '../paymentActivityTexts';
+import { paymentActivityTexts as texts } from '../texts/paymentActivityTexts';
 import { AutoPaymentType } from './autoPay';
 
 const SpecialPaymentCode = { saveOnInterestPayment: 'G', empty: '' } as const;

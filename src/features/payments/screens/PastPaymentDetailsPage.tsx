@@ -13,7 +13,7 @@ import { router } from '@/navigation/Router';
 import { PaymentHeading } from '../components/PaymentHeading';
 import { PaymentPage } from '../components/PaymentPage';
 import { isReturned } from '../data/pastPayments';
-import { nameOfPastPayment, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
+import { nameOfPastPayment, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
 
 /** One payment that was made, and whether it came back. */
 export const PastPaymentDetailsPage = observer(function PastPaymentDetailsPage({ extra }: PageProps<PastPaymentArgs>) {

@@ -22,7 +22,7 @@ import { deletePayment, editPayment } from '../controllers/changePayment';
 import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
 import { startAutopayFlow } from '../controllers/startAutopayFlow';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
-import { amountText, paymentDetailsTexts as texts } from '../paymentDetailsTexts';
+import { amountText, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
 
 /** One payment to come, and the ways to change it. */
 export const PaymentActivityDetailsPage = observer(function PaymentActivityDetailsPage({

@@ -18,8 +18,8 @@ import { PastPaymentItem } from '../components/PastPaymentItem';
 import { usePaymentBackground } from '../components/PaymentPage';
 import { ScheduledPaymentItem } from '../components/ScheduledPaymentItem';
 import { PaymentActivityController } from '../controllers/PaymentActivityController';
-import { paymentActivityTexts as texts } from '../paymentActivityTexts';
-import { paymentDetailsTexts } from '../paymentDetailsTexts';
+import { paymentActivityTexts as texts } from '../texts/paymentActivityTexts';
+import { paymentDetailsTexts } from '../texts/paymentDetailsTexts';
 
 /** What is going to be paid, and what was. */
 export const PaymentActivityPage = observer(function PaymentActivityPage() {

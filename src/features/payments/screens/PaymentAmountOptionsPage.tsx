@@ -18,18 +18,18 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { amountTexts, pastDueTexts, payTexts, chooseAmountTexts as texts } from '../chooseAmountTexts';
 import { AmountOptions } from '../components/AmountOptions';
 import { ExplanationLink } from '../components/ExplanationLink';
 import { PaymentAlertCard, PaymentTimingCard } from '../components/PaymentAlertCard';
 import { PaymentPage } from '../components/PaymentPage';
 import { type AmountWords, paymentAmountRows } from '../components/paymentAmountRows';
 import { showPaymentInfoSheet } from '../components/showPaymentInfoSheet';
-import { confirmationTexts } from '../confirmationTexts';
 import { computeDueText } from '../controllers/computeDueText';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { cutOffTimeText } from '../controllers/paymentDays';
 import { BankAccountRepository } from '../data/bankAccounts';
+import { amountTexts, pastDueTexts, payTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
+import { confirmationTexts } from '../texts/confirmationTexts';
 
 const pageName = 'One-Time Payment - Step One';
 

@@ -20,9 +20,9 @@ import { ConfirmationDetails } from '../components/ConfirmationDetails';
 import { ConfirmationIntro } from '../components/ConfirmationIntro';
 import { PaymentPage } from '../components/PaymentPage';
 import { showConfirmationTerms } from '../components/showConfirmationTerms';
-import { confirmationTexts as texts } from '../confirmationTexts';
 import { canOfferAutoPay, enrolAutoPay, finishPayment, refreshAccount } from '../controllers/afterPayment';
 import type { PaymentConfirmationDetails } from '../data/oneTimePayment';
+import { confirmationTexts as texts } from '../texts/confirmationTexts';
 
 /** Says that a payment was scheduled. No way leads back to its form. */
 export const PaymentConfirmationPage = observer(function PaymentConfirmationPage(

@@ -15,7 +15,7 @@ import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { PaymentPage } from '../components/PaymentPage';
 import { PaymentDueDateController } from '../controllers/PaymentDueDateController';
-import { dueDateTermsTexts, paymentDueDateTexts as texts } from '../paymentDueDateTexts';
+import { dueDateTermsTexts, paymentDueDateTexts as texts } from '../texts/paymentDueDateTexts';
 
 /** Lets people choose on which day of the month their payments are due. */
 export const PaymentDueDatePage = observer(function PaymentDueDatePage({ extra }: PageProps<PaymentDueDateArgs>) {

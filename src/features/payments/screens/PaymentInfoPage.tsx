@@ -8,7 +8,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { PaymentInfoCard } from '../components/PaymentInfoCard';
 import { PaymentPage } from '../components/PaymentPage';
 import { PaymentSources } from '../components/PaymentSources';
-import { paymentInfoTexts as texts } from '../paymentInfoTexts';
+import { paymentInfoTexts as texts } from '../texts/paymentInfoTexts';
 
 /** What there is to know about payments besides the next one, and the accounts from which they come. */
 export const PaymentInfoPage = observer(function PaymentInfoPage() {

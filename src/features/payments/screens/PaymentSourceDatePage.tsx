@@ -21,8 +21,8 @@ import { useWayToNewAccount } from '../components/useWayToNewAccount';
 import { followAccounts } from '../controllers/chosenAccount';
 import { PaymentSourceChangeNotifier } from '../controllers/PaymentSourceChangeNotifier';
 import { BankAccountRepository } from '../data/bankAccounts';
-import { editAmountTexts } from '../editAmountTexts';
-import { sourceAndDateTexts as texts } from '../sourceAndDateTexts';
+import { editAmountTexts } from '../texts/editAmountTexts';
+import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 
 /** From which account and on which day to pay, and the cardholder's word that it may be done. */
 export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(props: PageProps<PaymentFlowRouteArgs>) {

@@ -17,7 +17,7 @@ import { PaymentPage } from '../components/PaymentPage';
 import { showPaymentInfoSheet } from '../components/showPaymentInfoSheet';
 import { computeDueText } from '../controllers/computeDueText';
 import { SaveOnInterestController } from '../controllers/SaveOnInterestController';
-import { saveOnInterestTexts as texts } from '../saveOnInterestTexts';
+import { saveOnInterestTexts as texts } from '../texts/saveOnInterestTexts';
 
 /** Lets the bank calculate a payment that stops interest, for the day on which it is made. */
 export const SaveOnInterestPage = observer(function SaveOnInterestPage({ extra }: PageProps<PaymentFlowRouteArgs>) {

@@ -13,7 +13,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
-import { confirmationTexts } from '../editEmailTexts';
+import { confirmationTexts } from '../texts/editEmailTexts';
 import { ProfileForm } from './ProfileForm';
 
 interface ConfirmationFormProps {

@@ -8,7 +8,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { editPasswordTexts as texts } from '../editPasswordTexts';
+import { editPasswordTexts as texts } from '../texts/editPasswordTexts';
 
 /** What a new password has to be like, for those who want to know. */
 export const PasswordConsiderations = observer(function PasswordConsiderations(props: {

@@ -5,11 +5,11 @@ import { controllerOf } from '@/core/scopes/useController';
 import { capitalize } from '@/core/util/formatting/contacts';
 import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { router } from '@/navigation/Router';
-import { countryOf } from '../countries';
 import { changeAddress, readableAddress } from '../data/address';
-import { editAddressTexts as texts } from '../editAddressTexts';
-import { nameSavedTexts } from '../editNameTexts';
-import { offeredOptions } from '../offeredOptions';
+import { countryOf } from '../texts/countries';
+import { editAddressTexts as texts } from '../texts/editAddressTexts';
+import { nameSavedTexts } from '../texts/editNameTexts';
+import { offeredOptions } from './offeredOptions';
 import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditAddressController {

@@ -6,8 +6,8 @@ import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { router } from '@/navigation/Router';
 import { changeEmail, isEmailAddress } from '../data/emailAddress';
-import { editEmailTexts as texts } from '../editEmailTexts';
-import { editPhoneTexts } from '../editPhoneTexts';
+import { editEmailTexts as texts } from '../texts/editEmailTexts';
+import { editPhoneTexts } from '../texts/editPhoneTexts';
 import { sendProfileChange } from './profileChanges';
 
 export class EditEmailController {

@@ -6,7 +6,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { typedAmount } from '@/core/util/input/inputFormatters';
 import { router } from '@/navigation/Router';
 import { changeIncome } from '../data/changeIncome';
-import { editIncomeTexts as texts } from '../editIncomeTexts';
+import { editIncomeTexts as texts } from '../texts/editIncomeTexts';
 import { showProfileChange } from './profileChanges';
 
 export class EditIncomeController {

@@ -4,7 +4,7 @@ import type { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changeName, type PersonName } from '../data/changeName';
-import { nameSavedTexts, editNameTexts as texts } from '../editNameTexts';
+import { nameSavedTexts, editNameTexts as texts } from '../texts/editNameTexts';
 import { sendProfileChange, showProfileChange } from './profileChanges';
 
 export class EditNameController {

@@ -4,7 +4,7 @@ import type { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changePhoneNumbers, type PhoneNumbers, phoneMask, phoneNumbersOf, phoneTypes } from '../data/phoneNumbers';
-import { editPhoneTexts as texts } from '../editPhoneTexts';
+import { editPhoneTexts as texts } from '../texts/editPhoneTexts';
 import { sendProfileChange } from './profileChanges';
 
 export class EditPhoneNumbersController {

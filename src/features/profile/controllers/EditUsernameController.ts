@@ -4,7 +4,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { changeUsername } from '../data/changeUsername';
-import { editUsernameTexts as texts } from '../editUsernameTexts';
+import { editUsernameTexts as texts } from '../texts/editUsernameTexts';
 import { finishCredentialChange } from './finishCredentialChange';
 import { ProfileController } from './ProfileController';
 import { sendProfileChange, trackProfileChange } from './profileChanges';

@@ -7,8 +7,8 @@ import { controllerOf } from '@/core/scopes/useController';
 import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
 import { escapeHtml } from '@/core/util/formatting/html';
 import { isEmailConfirmed, sendEmailLink } from '../data/confirmations';
-import { emailSavedTexts, confirmEmailTexts as texts } from '../editEmailTexts';
-import { confirmPhoneTexts } from '../editPhoneTexts';
+import { emailSavedTexts, confirmEmailTexts as texts } from '../texts/editEmailTexts';
+import { confirmPhoneTexts } from '../texts/editPhoneTexts';
 import { finishConfirmation, trackProfileChange } from './profileChanges';
 
 export class EmailConfirmationController {

@@ -6,8 +6,8 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import { isRefused } from '@/core/network/outcomeOf';
 import { controllerOf } from '@/core/scopes/useController';
 import { confirmPhone, sendPhoneCode } from '../data/confirmations';
-import { nameSavedTexts } from '../editNameTexts';
-import { editPhoneTexts, confirmPhoneTexts as texts } from '../editPhoneTexts';
+import { nameSavedTexts } from '../texts/editNameTexts';
+import { editPhoneTexts, confirmPhoneTexts as texts } from '../texts/editPhoneTexts';
 import { finishConfirmation, trackProfileChange } from './profileChanges';
 
 export class PhoneConfirmationController {

@@ -4,7 +4,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
-import { credentialsTexts } from '../credentialsTexts';
+import { credentialsTexts } from '../texts/credentialsTexts';
 import { showEnrolmentPrompt } from './biometrics';
 
 /** Closes the page on which somebody has changed how they sign in. Whoever does so by face or finger sets that up anew. */

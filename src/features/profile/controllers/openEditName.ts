@@ -6,7 +6,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
-import { blockedNameTexts as texts } from '../profileTexts';
+import { blockedNameTexts as texts } from '../texts/profileTexts';
 
 /** Lets people change their name, or says why they have to call for that. */
 export async function openEditName() {

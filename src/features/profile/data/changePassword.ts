@@ -8,8 +8,8 @@ import { api } from '@/core/network/api';
 import type { HttpResponse } from '@/core/network/http';
 import { jsonAt } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
-import { currentPasswordTexts } from '../editPasswordTexts';
-import { refusedPasswordTexts } from '../refusedPasswordTexts';
+import { currentPasswordTexts } from '../texts/editPasswordTexts';
+import { refusedPasswordTexts } from '../texts/refusedPasswordTexts';
 
 /** The current password is another one. */
 export class WrongPasswordFailure extends ApiFailure {}

@@ -5,7 +5,7 @@ import { api } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import { isRefused } from '@/core/network/outcomeOf';
 import { type Either, left } from '@/core/result/Either';
-import { editUsernameTexts } from '../editUsernameTexts';
+import { editUsernameTexts } from '../texts/editUsernameTexts';
 
 /** With its own words for a name that somebody else has. */
 export const changeUsername = (username: string) =>

@@ -7,9 +7,9 @@ import { DesignToggleSwitch } from '@/design-system/controls/DesignToggleSwitch'
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { biometricDetailsTexts as texts } from '../biometricDetailsTexts';
 import { enableBiometrics } from '../controllers/biometrics';
 import { useBiometricKind } from '../controllers/useBiometricKind';
+import { biometricDetailsTexts as texts } from '../texts/biometricDetailsTexts';
 
 /** Explains sign-in by face or finger, and switches it on and off for the current card. */
 export const BiometricDetailsPage = observer(function BiometricDetailsPage() {

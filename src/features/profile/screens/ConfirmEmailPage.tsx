@@ -6,7 +6,7 @@ import type { PageProps } from '@/navigation/Route';
 import { ConfirmationForm } from '../components/ConfirmationForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EmailConfirmationController } from '../controllers/EmailConfirmationController';
-import { confirmEmailTexts as texts } from '../editEmailTexts';
+import { confirmEmailTexts as texts } from '../texts/editEmailTexts';
 
 /** Waits until somebody has followed the link in an e-mail. */
 export const ConfirmEmailPage = observer(function ConfirmEmailPage({

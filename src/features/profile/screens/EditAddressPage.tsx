@@ -11,8 +11,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditAddressController } from '../controllers/EditAddressController';
-import { countryOf } from '../countries';
-import { editAddressTexts as texts } from '../editAddressTexts';
+import { countryOf } from '../texts/countries';
+import { editAddressTexts as texts } from '../texts/editAddressTexts';
 
 export const EditAddressPage = observer(function EditAddressPage() {
   useTrackedPage('Edit Address', { loggedIn: true });

@@ -7,7 +7,7 @@ import type { PageProps } from '@/navigation/Route';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditEmailController } from '../controllers/EditEmailController';
-import { editEmailTexts as texts } from '../editEmailTexts';
+import { editEmailTexts as texts } from '../texts/editEmailTexts';
 
 export const EditEmailPage = observer(function EditEmailPage({ extra }: PageProps<EditContactArgs | undefined>) {
   const { fromCardAlerts = false } = extra ?? {};

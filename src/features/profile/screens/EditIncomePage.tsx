@@ -9,7 +9,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditIncomeController } from '../controllers/EditIncomeController';
-import { editIncomeTexts as texts } from '../editIncomeTexts';
+import { editIncomeTexts as texts } from '../texts/editIncomeTexts';
 
 export const EditIncomePage = observer(function EditIncomePage() {
   const [income] = useState(() => new EditIncomeController());

@@ -12,9 +12,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditNameController } from '../controllers/EditNameController';
+import { offeredOptions } from '../controllers/offeredOptions';
 import { formatAddress, spokenAddress } from '../data/address';
-import { nameChangeReasons, editNameTexts as texts } from '../editNameTexts';
-import { offeredOptions } from '../offeredOptions';
+import { nameChangeReasons, editNameTexts as texts } from '../texts/editNameTexts';
 
 export const EditNamePage = observer(function EditNamePage() {
   useTrackedPage('Edit Name', { loggedIn: true });

@@ -7,7 +7,7 @@ import { AppText } from '@/design-system/text/AppText';
 import type { EditNameSuccessArgs } from '@/navigation/destinations/ProfileRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
-import { nameSavedTexts as texts } from '../editNameTexts';
+import { nameSavedTexts as texts } from '../texts/editNameTexts';
 
 /** The bank has the new name, and sends a card with it. */
 export const EditNameSuccessPage = observer(function EditNameSuccessPage({ extra }: PageProps<EditNameSuccessArgs>) {

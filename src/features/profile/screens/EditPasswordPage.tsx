@@ -17,7 +17,7 @@ import { ProfilePage } from '../components/ProfilePage';
 import { EditPasswordController } from '../controllers/EditPasswordController';
 import { ProfileController } from '../controllers/ProfileController';
 import type { ProfileInfo } from '../data/profileInfo';
-import { currentPasswordTexts, editPasswordTexts as texts } from '../editPasswordTexts';
+import { currentPasswordTexts, editPasswordTexts as texts } from '../texts/editPasswordTexts';
 
 export const EditPasswordPage = observer(function EditPasswordPage() {
   const { profileInfo } = useController(ProfileController);

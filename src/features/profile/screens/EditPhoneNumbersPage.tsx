@@ -12,7 +12,7 @@ import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditPhoneNumbersController } from '../controllers/EditPhoneNumbersController';
 import { phoneMask, phoneTypes } from '../data/phoneNumbers';
-import { phoneLabels, editPhoneTexts as texts } from '../editPhoneTexts';
+import { phoneLabels, editPhoneTexts as texts } from '../texts/editPhoneTexts';
 
 export const EditPhoneNumbersPage = observer(function EditPhoneNumbersPage(
   props: PageProps<EditContactArgs | undefined>,

@@ -14,7 +14,7 @@ import { ProfilePage } from '../components/ProfilePage';
 import { openEditName } from '../controllers/openEditName';
 import { formatAddress, spokenAddress } from '../data/address';
 import { phoneNumbersOf } from '../data/phoneNumbers';
-import { profileTexts as texts } from '../profileTexts';
+import { profileTexts as texts } from '../texts/profileTexts';
 
 /** What the bank knows of the cardholder. */
 export const EditProfilePage = observer(function EditProfilePage() {

@@ -8,9 +8,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditUsernameController } from '../controllers/EditUsernameController';
-import { credentialsTexts } from '../credentialsTexts';
-import { editPasswordTexts } from '../editPasswordTexts';
-import { editUsernameTexts as texts } from '../editUsernameTexts';
+import { credentialsTexts } from '../texts/credentialsTexts';
+import { editPasswordTexts } from '../texts/editPasswordTexts';
+import { editUsernameTexts as texts } from '../texts/editUsernameTexts';
 
 export const EditUsernamePage = observer(function EditUsernamePage() {
   const [username] = useState(() => new EditUsernameController());

@@ -8,7 +8,7 @@ import type { PageProps } from '@/navigation/Route';
 import { ConfirmationForm } from '../components/ConfirmationForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { PhoneConfirmationController } from '../controllers/PhoneConfirmationController';
-import { confirmPhoneTexts as texts } from '../editPhoneTexts';
+import { confirmPhoneTexts as texts } from '../texts/editPhoneTexts';
 
 /** Takes the code that the bank has sent to the mobile phone. */
 export const PhoneConfirmationPage = observer(function PhoneConfirmationPage(

@@ -10,9 +10,9 @@ import { UsernamePasswordRoutes } from '@/navigation/destinations/UsernamePasswo
 import { ProfileDataRow } from '../components/ProfileDataRow';
 import { ProfilePage } from '../components/ProfilePage';
 import { ProfileController } from '../controllers/ProfileController';
-import { credentialsTexts as texts } from '../credentialsTexts';
 import type { ProfileInfo } from '../data/profileInfo';
-import { profileTexts } from '../profileTexts';
+import { credentialsTexts as texts } from '../texts/credentialsTexts';
+import { profileTexts } from '../texts/profileTexts';
 
 /** How the cardholder signs in. */
 export const UsernameAndPasswordPage = observer(function UsernameAndPasswordPage() {

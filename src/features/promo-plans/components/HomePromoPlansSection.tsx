@@ -6,7 +6,7 @@ import { useController } from '@/core/scopes/useController';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import { openPromoPlansFromHome } from '../controllers/openPromoPlansFromHome';
-import { homePlanTexts as texts } from '../promoPlanTexts';
+import { homePlanTexts as texts } from '../texts/promoPlanTexts';
 import { PlanFacts } from './PlanFacts';
 
 /** The plans that end first, for the home. */

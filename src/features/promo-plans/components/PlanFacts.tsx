@@ -8,7 +8,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { isExpiringSoon } from '../controllers/promoPlans';
-import { homePlanTexts, promoPlanTexts } from '../promoPlanTexts';
+import { homePlanTexts, promoPlanTexts } from '../texts/promoPlanTexts';
 
 /** What is left to pay of a plan, and until when. */
 export const PlanFacts = observer(function PlanFacts({ plan }: { plan: PromoPlan }) {

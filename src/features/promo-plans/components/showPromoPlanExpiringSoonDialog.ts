@@ -1,7 +1,7 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { startPayment } from '@/features/payments/controllers/startPayment';
-import { continueTexts, promoPlanTexts as texts } from '../promoPlanTexts';
+import { continueTexts, promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
 /** Reminds of a plan that ends soon, and leads to the payment. */
 export async function showPromoPlanExpiringSoonDialog() {

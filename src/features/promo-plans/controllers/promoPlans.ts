@@ -7,7 +7,7 @@ import { daysBetween } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { promoPlanTexts, planTypeTexts as texts } from '../promoPlanTexts';
+import { promoPlanTexts, planTypeTexts as texts } from '../texts/promoPlanTexts';
 
 // The bank's numbers for the kinds of plans that need words of their own.
 const lowApr = 4;

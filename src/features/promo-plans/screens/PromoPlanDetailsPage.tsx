@@ -20,7 +20,7 @@ import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { PlanFacts } from '../components/PlanFacts';
 import { accruedInterestText, learnMoreText, planTypeName } from '../controllers/promoPlans';
-import { promoPlanTexts as texts } from '../promoPlanTexts';
+import { promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
 export const PromoPlanDetailsPage = observer(function PromoPlanDetailsPage({ extra }: PageProps<PromoPlanDetailArgs>) {
   const { plan } = extra;

@@ -24,7 +24,7 @@ import { router } from '@/navigation/Router';
 import { PlanFacts } from '../components/PlanFacts';
 import { showPromoPlanExpiringSoonDialog } from '../components/showPromoPlanExpiringSoonDialog';
 import { hasPlanExpiringSoon, isExpiringSoon } from '../controllers/promoPlans';
-import { homePlanTexts, promoPlanTexts as texts } from '../promoPlanTexts';
+import { homePlanTexts, promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
 /** The same plans for those who are not on their way to a payment yet: it reminds them of what ends soon. */
 export const HomePromoPlansPage = observer(function HomePromoPlansPage() {

@@ -8,8 +8,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { paperlessTileTexts } from '@/features/enrolments/paperlessTexts';
-import { registrationTexts as texts } from '../registrationTexts';
+import { paperlessTileTexts } from '@/features/enrolments/texts/paperlessTexts';
+import { registrationTexts as texts } from '../texts/registrationTexts';
 
 interface PaperlessChoiceProps {
   wantsPaperless: boolean;

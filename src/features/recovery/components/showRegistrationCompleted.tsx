@@ -14,7 +14,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { AccountVantelEnrolledBlock } from '@/features/enrolments/components/AccountVantelEnrolledBlock';
-import { registrationTexts as texts } from '../registrationTexts';
+import { registrationTexts as texts } from '../texts/registrationTexts';
 
 const shownMs = 5000;
 

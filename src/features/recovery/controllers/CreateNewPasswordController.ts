@@ -12,12 +12,12 @@ import { controllerOf } from '@/core/scopes/useController';
 import { revokeAndClearSession, SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
-import { refusedPasswordTexts } from '@/features/profile/refusedPasswordTexts';
+import { refusedPasswordTexts } from '@/features/profile/texts/refusedPasswordTexts';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { askIdentityProvider } from '@/features/sign-in/data/askIdentityProvider';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
-import { editPasswordTexts, createNewPasswordTexts as texts } from '../newPasswordTexts';
+import { editPasswordTexts, createNewPasswordTexts as texts } from '../texts/newPasswordTexts';
 import { askWhenConnected } from './askWhenConnected';
 import { newPasswordProblem } from './newPasswordProblem';
 

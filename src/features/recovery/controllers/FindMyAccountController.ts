@@ -8,7 +8,7 @@ import { isUnanswered } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { lookUpAccount } from '../data/lookUpAccount';
-import { findMyAccountTexts } from '../findMyAccountTexts';
+import { findMyAccountTexts } from '../texts/findMyAccountTexts';
 import { askWhenConnected } from './askWhenConnected';
 import { checkCardOwner } from './checkCardOwner';
 

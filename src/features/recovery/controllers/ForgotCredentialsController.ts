@@ -12,7 +12,7 @@ import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { lookupUsername } from '../data/lookupUsername';
 import { startPasswordReset } from '../data/startPasswordReset';
-import { forgotTexts } from '../forgotTexts';
+import { forgotTexts } from '../texts/forgotTexts';
 import { askWhenConnected, type NextStep } from './askWhenConnected';
 import { checkCardOwner, problemOf } from './checkCardOwner';
 import { showForgotAlert } from './showForgotAlert';

@@ -18,7 +18,7 @@ import { FindMyAccountRoutes, type RegistrationArgs } from '@/navigation/destina
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { showRegistrationCompleted } from '../components/showRegistrationCompleted';
 import { agreementFailed, passwordRefused, type Registration, registerUser, verifyUser } from '../data/registerUser';
-import { registrationTexts as texts } from '../registrationTexts';
+import { registrationTexts as texts } from '../texts/registrationTexts';
 import { askWhenConnected, type NextStep } from './askWhenConnected';
 import { problemOf } from './checkCardOwner';
 import { newPasswordProblem } from './newPasswordProblem';

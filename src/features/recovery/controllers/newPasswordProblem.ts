@@ -1,7 +1,7 @@
 import { commonTexts } from '@/content/tables/commonTexts';
 import { passwordStrength } from '@/content/validation/FieldValidator';
 import { noUserNameOnPasswordRule } from '@/content/validation/ValidationRule';
-import { editPasswordTexts } from '../newPasswordTexts';
+import { editPasswordTexts } from '../texts/newPasswordTexts';
 
 /** What to say of a new password; "" when it can be taken. */
 export function newPasswordProblem(password: string, username: string): string {

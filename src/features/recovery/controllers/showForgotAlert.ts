@@ -1,5 +1,5 @@
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
-import { forgotTexts } from '../forgotTexts';
+import { forgotTexts } from '../texts/forgotTexts';
 
 /** Says why somebody could not be helped who has forgotten the user name or password. */
 export const showForgotAlert = (message: string) =>

@@ -10,7 +10,7 @@ import { OktaError } from '@/core/network/OktaError';
 import { nested, record } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { AccountVantelEligibility } from '@/features/enrolments/data/preloginAccountVantel';
-import { editUsernameTexts } from '@/features/profile/editUsernameTexts';
+import { editUsernameTexts } from '@/features/profile/texts/editUsernameTexts';
 import { buildRegistrationHeaders } from './buildRegistrationHeaders';
 import { registrationFailure, registrationGlitch, responseCodeOf } from './registrationErrors';
 

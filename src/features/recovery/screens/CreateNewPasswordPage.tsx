@@ -9,13 +9,13 @@ import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { newPasswordItems } from '@/content/validation/considerations';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
-import { requestIdTexts } from '@/features/sign-in/idCodeTexts';
+import { requestIdTexts } from '@/features/sign-in/texts/idCodeTexts';
 import type { NewPasswordArgs } from '@/navigation/destinations/RecoveryRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { CreateNewPasswordController } from '../controllers/CreateNewPasswordController';
-import { createNewPasswordTexts as texts } from '../newPasswordTexts';
-import { registrationTexts } from '../registrationTexts';
+import { createNewPasswordTexts as texts } from '../texts/newPasswordTexts';
+import { registrationTexts } from '../texts/registrationTexts';
 
 /** Leaving it means to prove anew who one is. */
 const alwaysAsks = { hasChanges: true };

@@ -16,7 +16,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { useTimeLimit } from '../components/useTimeLimit';
 import { FindMyAccountController } from '../controllers/FindMyAccountController';
-import { findMyAccountTexts as texts } from '../findMyAccountTexts';
+import { findMyAccountTexts as texts } from '../texts/findMyAccountTexts';
 
 /** The first step of signing up: whose card it is. */
 export const FindMyAccountPage = observer(function FindMyAccountPage() {

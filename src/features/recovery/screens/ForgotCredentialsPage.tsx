@@ -15,8 +15,8 @@ import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { ForgotCredentialsController } from '../controllers/ForgotCredentialsController';
-import { findMyAccountTexts } from '../findMyAccountTexts';
-import { forgotTexts as texts } from '../forgotTexts';
+import { findMyAccountTexts } from '../texts/findMyAccountTexts';
+import { forgotTexts as texts } from '../texts/forgotTexts';
 
 /** Asks who somebody is that has forgotten the user name or the password. */
 export const ForgotCredentialsPage = observer(function ForgotCredentialsPage(

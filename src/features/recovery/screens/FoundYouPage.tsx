@@ -19,7 +19,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { askWhenConnected } from '../controllers/askWhenConnected';
 import { showForgotAlert } from '../controllers/showForgotAlert';
 import { startPasswordReset } from '../data/startPasswordReset';
-import { foundYouTexts as texts } from '../forgotTexts';
+import { foundYouTexts as texts } from '../texts/forgotTexts';
 
 /** Tells somebody their user name. */
 export const FoundYouPage = observer(function FoundYouPage({ extra: { username } }: PageProps<FoundUsernameArgs>) {

@@ -23,7 +23,7 @@ import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { PaperlessChoice } from '../components/PaperlessChoice';
 import { useTimeLimit } from '../components/useTimeLimit';
 import { RegistrationController } from '../controllers/RegistrationController';
-import { registrationTexts as texts } from '../registrationTexts';
+import { registrationTexts as texts } from '../texts/registrationTexts';
 
 /** Leaving it means to look for the account anew. */
 const alwaysAsks = { hasChanges: true };

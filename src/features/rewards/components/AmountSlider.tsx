@@ -9,7 +9,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { redeemAmountTexts as texts } from '../redeemTexts';
+import { redeemAmountTexts as texts } from '../texts/redeemTexts';
 
 interface AmountSliderProps {
   amount: AmountInCents;

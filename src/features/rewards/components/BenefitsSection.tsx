@@ -13,7 +13,7 @@ import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import { nameCardInHtml } from '../controllers/nameCard';
 import { showMoreDetails } from '../controllers/showMoreDetails';
 import { trackRewards } from '../controllers/trackRewards';
-import { programTexts as texts } from '../programTexts';
+import { programTexts as texts } from '../texts/programTexts';
 
 interface BenefitsSectionProps {
   benefits: readonly RewardsBenefitSection[];

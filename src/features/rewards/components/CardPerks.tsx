@@ -4,7 +4,7 @@ import { SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignB
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { showMoreDetails } from '../controllers/showMoreDetails';
 import { trackRewards } from '../controllers/trackRewards';
-import { perksTexts as texts } from '../rewardsTexts';
+import { perksTexts as texts } from '../texts/rewardsTexts';
 import { PerksCard } from './PerksCard';
 
 /** What the card brings besides rewards. */

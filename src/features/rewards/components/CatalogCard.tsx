@@ -6,7 +6,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { openRewardsCatalog } from '../controllers/openRewardsCatalog';
 import { trackRewards } from '../controllers/trackRewards';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
-import { rewardWords, perksTexts as texts } from '../rewardsTexts';
+import { rewardWords, perksTexts as texts } from '../texts/rewardsTexts';
 import { PerksCard } from './PerksCard';
 
 /** What points can be spent on. */

@@ -3,8 +3,8 @@ import { AmountRow } from '@/components/lists/AmountRow';
 import { fillText } from '@/content/placeholders/fillValues';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { formatDollars } from '@/core/util/formatting/money';
-import { certificateHistoryTexts as texts } from '../certificateTexts';
 import type { RewardCertificate } from '../data/rewardCertificates';
+import { certificateHistoryTexts as texts } from '../texts/certificateTexts';
 
 /** A certificate that was used or has expired, and when. */
 export const CertificateHistoryRow = observer(function CertificateHistoryRow(props: {

@@ -9,9 +9,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { certificatesTexts as texts } from '../certificateTexts';
 import { openCertificate } from '../controllers/openCertificate';
 import type { RewardCertificate } from '../data/rewardCertificates';
+import { certificatesTexts as texts } from '../texts/certificateTexts';
 import { CertificateDate } from './CertificateDate';
 
 interface CertificateTicketProps {

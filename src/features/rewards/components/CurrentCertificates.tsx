@@ -9,10 +9,10 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
-import { certificatesTexts as texts } from '../certificateTexts';
 import { usableCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/trackRewards';
 import { type RewardCertificate, RewardCertificatesRepository } from '../data/rewardCertificates';
+import { certificatesTexts as texts } from '../texts/certificateTexts';
 import { CertificateTicket } from './CertificateTicket';
 import { PageSection } from './PageSection';
 

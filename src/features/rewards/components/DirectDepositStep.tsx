@@ -10,14 +10,14 @@ import { expandContractions } from '@/core/util/formatting/speech';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { AppText } from '@/design-system/text/AppText';
-import { bankAccountItem } from '@/features/payments/bankAccountItem';
+import { bankAccountItem } from '@/features/payments/components/bankAccountItem';
 import { mostBankAccounts } from '@/features/payments/data/bankAccounts';
-import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAndDateTexts';
+import { sourceAndDateTexts as paymentTexts } from '@/features/payments/texts/sourceAndDateTexts';
 import { DirectDepositController } from '../controllers/DirectDepositController';
 import type { RedeemController } from '../controllers/RedeemController';
 import { depositPage } from '../controllers/trackRewards';
 import type { DirectDepositAccounts } from '../data/directDepositAccounts';
-import { directDepositTermsTexts, directDepositTexts as texts } from '../redeemTexts';
+import { directDepositTermsTexts, directDepositTexts as texts } from '../texts/redeemTexts';
 import { AmountToRedeem } from './RedemptionAmount';
 import { RedemptionTerms } from './RedemptionTerms';
 

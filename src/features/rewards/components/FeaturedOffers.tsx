@@ -9,7 +9,7 @@ import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { offersTexts as texts } from '../rewardsTexts';
+import { offersTexts as texts } from '../texts/rewardsTexts';
 import { PageSection } from './PageSection';
 
 /** What the card network offers besides. */

@@ -10,7 +10,7 @@ import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { nameCard, nameCardInHtml } from '../controllers/nameCard';
-import { perksTexts as texts } from '../rewardsTexts';
+import { perksTexts as texts } from '../texts/rewardsTexts';
 
 interface PerksCardProps {
   title: string;

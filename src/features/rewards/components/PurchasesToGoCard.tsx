@@ -4,7 +4,7 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import type { RewardsSummary } from '../data/rewardsSummary';
-import { boosterTexts as texts } from '../rewardsTexts';
+import { boosterTexts as texts } from '../texts/rewardsTexts';
 import { NoticeCard } from './NoticeCard';
 import { ProgressBar } from './ProgressBar';
 

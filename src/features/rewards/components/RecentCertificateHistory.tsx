@@ -3,11 +3,11 @@ import { useFetched } from '@/components/loader/useFetched';
 import { useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
-import { certificateHistoryTexts as texts } from '../certificateTexts';
 import { pastCertificates, sortPastCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/trackRewards';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
+import { certificateHistoryTexts as texts } from '../texts/certificateTexts';
 import { CertificateHistoryRow } from './CertificateHistoryRow';
 import { RowsSection } from './RowsSection';
 

@@ -5,12 +5,12 @@ import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
-import { activityTexts } from '../activityTexts';
 import { nameCardInHtml } from '../controllers/nameCard';
 import { sortedActivity } from '../controllers/RewardActivityController';
 import { trackRewards } from '../controllers/trackRewards';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
-import { landingTexts as texts } from '../rewardsTexts';
+import { activityTexts } from '../texts/activityTexts';
+import { landingTexts as texts } from '../texts/rewardsTexts';
 import { RewardActivityRow } from './RewardActivityRow';
 import { RowsSection } from './RowsSection';
 

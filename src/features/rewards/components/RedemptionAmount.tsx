@@ -13,8 +13,8 @@ import { TapArea } from '@/design-system/touch/TapArea';
 import { OtherAmountField } from '@/features/payments/components/OtherAmountField';
 import type { RedeemController } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
-import { redeemTexts, redeemAmountTexts as texts } from '../redeemTexts';
-import { rewardWords } from '../rewardsTexts';
+import { redeemTexts, redeemAmountTexts as texts } from '../texts/redeemTexts';
+import { rewardWords } from '../texts/rewardsTexts';
 import { AmountSlider } from './AmountSlider';
 import { DollarBurst } from './DollarBurst';
 

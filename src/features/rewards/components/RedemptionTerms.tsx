@@ -8,8 +8,8 @@ import { AppText } from '@/design-system/text/AppText';
 import { TextLink } from '@/design-system/text/TextLink';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { openRewardsTerms } from '@/features/settings/controllers/policies';
-import { policyTexts } from '@/features/settings/policyTexts';
-import type { directDepositTermsTexts, statementCreditTermsTexts } from '../redeemTexts';
+import { policyTexts } from '@/features/settings/texts/policyTexts';
+import type { directDepositTermsTexts, statementCreditTermsTexts } from '../texts/redeemTexts';
 
 interface RedemptionTermsProps {
   form: FormState<{ isAgreed: boolean }>;

@@ -14,8 +14,8 @@ import { colors } from '@/design-system/theme/colors';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import type { RedeemController, RedemptionWay } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
-import { catalogWayTexts, statementCreditTermsTexts, redeemWayTexts as texts } from '../redeemTexts';
-import { rewardWords } from '../rewardsTexts';
+import { catalogWayTexts, statementCreditTermsTexts, redeemWayTexts as texts } from '../texts/redeemTexts';
+import { rewardWords } from '../texts/rewardsTexts';
 import { RedemptionTerms } from './RedemptionTerms';
 
 /** What rewards can become, with what has to be agreed to. */

@@ -15,7 +15,7 @@ import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDes
 import { balanceCard } from '../controllers/balanceCard';
 import { RewardsController } from '../controllers/RewardsController';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
-import { balanceFailureTexts, balanceTexts as texts } from '../rewardsTexts';
+import { balanceFailureTexts, balanceTexts as texts } from '../texts/rewardsTexts';
 
 /** What there is to redeem, and the way to it. Some brands tell the amount only on their web site. */
 export const RewardBalanceCard = observer(function RewardBalanceCard() {

@@ -7,7 +7,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { trackRewards } from '../controllers/trackRewards';
-import { landingTexts as texts } from '../rewardsTexts';
+import { landingTexts as texts } from '../texts/rewardsTexts';
 
 /** Where the programme and the questions about it are explained. */
 export const UsefulLinks = observer(function UsefulLinks() {

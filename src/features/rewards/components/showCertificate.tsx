@@ -13,11 +13,11 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { Picture } from '@/design-system/pictures/Picture';
 import { AppText } from '@/design-system/text/AppText';
 import { screenBrightness } from '@/platform/screenBrightness';
-import { certificatesTexts, certificateDialogTexts as texts } from '../certificateTexts';
 import { nameCard, nameCardInHtml } from '../controllers/nameCard';
 import type { CertificateBarCode } from '../data/certificateBarCode';
 import type { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
+import { certificatesTexts, certificateDialogTexts as texts } from '../texts/certificateTexts';
 import { CertificateDate } from './CertificateDate';
 
 /** Opens a certificate above the page, as people show it at the till. */

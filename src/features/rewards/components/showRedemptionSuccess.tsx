@@ -13,7 +13,7 @@ import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { trackRewards } from '../controllers/trackRewards';
-import { redeemSuccessTexts as texts } from '../redeemTexts';
+import { redeemSuccessTexts as texts } from '../texts/redeemTexts';
 
 /** Celebrates rewards that have become money: a statement credit, or the given deposit. */
 export async function showRedemptionSuccess(deposit?: { amount: AmountInCents }) {

@@ -2,9 +2,9 @@ import type { ActionDetails } from '@/analytics/ActionDetails';
 import { FormState } from '@/components/fields/FormState';
 import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
-import { sourceAndDateTexts as paymentTexts } from '@/features/payments/sourceAndDateTexts';
+import { sourceAndDateTexts as paymentTexts } from '@/features/payments/texts/sourceAndDateTexts';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
-import { directDepositTermsTexts } from '../redeemTexts';
+import { directDepositTermsTexts } from '../texts/redeemTexts';
 import type { RedeemController } from './RedeemController';
 import { depositPage, trackRedemption } from './trackRewards';
 

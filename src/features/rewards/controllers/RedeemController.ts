@@ -23,7 +23,7 @@ import {
   redeemTexts,
   statementCreditTermsTexts,
   redeemWayTexts as wayTexts,
-} from '../redeemTexts';
+} from '../texts/redeemTexts';
 import { openRewardsCatalog } from './openRewardsCatalog';
 import { RewardsController } from './RewardsController';
 import { loadRedeemable, type Redemption, redeemRewards } from './redeemRewards';

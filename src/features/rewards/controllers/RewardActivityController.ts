@@ -3,8 +3,8 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import type { DropdownItem } from '@/components/selectors/SelectorProps';
 import { controllerOf } from '@/core/scopes/useController';
 import { type CalendarDate, toCalendarDate } from '@/core/util/dates/CalendarDate';
-import { activityTexts as texts } from '../activityTexts';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
+import { activityTexts as texts } from '../texts/activityTexts';
 import { earnedBy } from './rewardActivity';
 
 export type ActivityOrder = 'newestFirst' | 'oldestFirst' | 'highToLow' | 'lowToHigh';

@@ -7,7 +7,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { formatCurrency, groupThousands } from '@/core/util/formatting/money';
 import { CatalogItemRepository } from '../data/catalogItem';
 import { coveredCents, RewardsSummaryRepository } from '../data/rewardsSummary';
-import { rewardWords } from '../rewardsTexts';
+import { rewardWords } from '../texts/rewardsTexts';
 
 /**
  * What there is to redeem, and how. It keeps nothing: whoever redeems something loads `RewardsSummaryRepository`, and

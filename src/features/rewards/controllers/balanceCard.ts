@@ -7,7 +7,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { stripHtml } from '@/core/util/formatting/html';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
-import { balanceTexts as texts } from '../rewardsTexts';
+import { balanceTexts as texts } from '../texts/rewardsTexts';
 import { trackRedemptionElsewhere, visitPartner } from './leaveApp';
 import { openRewardsCatalog } from './openRewardsCatalog';
 import { RewardsController } from './RewardsController';

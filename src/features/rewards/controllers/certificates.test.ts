@@ -1,7 +1,7 @@
 import { controllerOf } from '@/core/scopes/useController';
-import { certificateHistoryTexts } from '../certificateTexts';
 import { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
+import { certificateHistoryTexts } from '../texts/certificateTexts';
 import { pastCertificates, sortPastCertificates, usableCertificates } from './certificates';
 
 const certificates = [

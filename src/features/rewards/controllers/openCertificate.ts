@@ -1,11 +1,11 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
-import { certificateDialogTexts as texts } from '../certificateTexts';
 import { showCertificate } from '../components/showCertificate';
 import { getCertificateBarCode } from '../data/certificateBarCode';
 import type { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
+import { certificateDialogTexts as texts } from '../texts/certificateTexts';
 import { refuseDuringUpgrade } from './refuseDuringUpgrade';
 import { trackRewards } from './trackRewards';
 

@@ -3,9 +3,9 @@ import { controllerOf } from '@/core/scopes/useController';
 import { toCalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { formatCurrency, groupThousands } from '@/core/util/formatting/money';
-import { activityTexts, activityTitles, activityTypes } from '../activityTexts';
 import type { RewardPointEntry, RewardTransaction } from '../data/rewardsSummary';
-import { rewardWords } from '../rewardsTexts';
+import { activityTexts, activityTitles, activityTypes } from '../texts/activityTexts';
+import { rewardWords } from '../texts/rewardsTexts';
 import { RewardsController } from './RewardsController';
 
 // How one reward is told. Call all of this while drawing: the programme decides whether it is money or points.

@@ -2,7 +2,7 @@ import { showToolTip } from '@/components/tool-tips/showToolTip';
 import type { MoreDetails } from '@/content/documents/RewardsContent';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { escapeHtml } from '@/core/util/formatting/html';
-import { programTexts as texts } from '../programTexts';
+import { programTexts as texts } from '../texts/programTexts';
 
 /** Shows the small print of a benefit above the page. */
 export function showMoreDetails({ moreDetails, moreDetailsDescription, moreDetailsLink }: Partial<MoreDetails>) {

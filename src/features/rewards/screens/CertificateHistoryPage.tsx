@@ -11,8 +11,6 @@ import { useController } from '@/core/scopes/useController';
 import { LoadMoreButton } from '@/design-system/buttons/LoadMoreButton';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
-import { activityFilterTexts } from '../activityTexts';
-import { certificatesTexts, certificateHistoryTexts as texts } from '../certificateTexts';
 import { CertificateHistoryRow } from '../components/CertificateHistoryRow';
 import { RowsSection } from '../components/RowsSection';
 import { pastCertificates, sortPastCertificates } from '../controllers/certificates';
@@ -20,6 +18,8 @@ import { nameCard } from '../controllers/nameCard';
 import { trackRewards } from '../controllers/trackRewards';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
+import { activityFilterTexts } from '../texts/activityTexts';
+import { certificatesTexts, certificateHistoryTexts as texts } from '../texts/certificateTexts';
 
 const pageSize = 6;
 

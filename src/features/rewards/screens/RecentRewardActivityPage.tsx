@@ -18,10 +18,10 @@ import { AppText } from '@/design-system/text/AppText';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { activityFilterTexts, activityTexts as texts } from '../activityTexts';
 import { RewardActivityRow } from '../components/RewardActivityRow';
 import { RewardActivityController } from '../controllers/RewardActivityController';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
+import { activityFilterTexts, activityTexts as texts } from '../texts/activityTexts';
 
 /** All that was earned and redeemed, day by day. */
 export const RecentRewardActivityPage = observer(function RecentRewardActivityPage() {

@@ -18,7 +18,7 @@ import { RedemptionWays } from '../components/RedemptionWays';
 import { RedeemController } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
 import { choicePage } from '../controllers/trackRewards';
-import { redeemTexts as texts } from '../redeemTexts';
+import { redeemTexts as texts } from '../texts/redeemTexts';
 
 /** Turns rewards into a statement credit, a deposit, or something of the partner's catalogue. */
 export const RedeemRewardsPage = observer(function RedeemRewardsPage() {

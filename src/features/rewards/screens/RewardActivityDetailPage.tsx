@@ -10,11 +10,11 @@ import { AppText } from '@/design-system/text/AppText';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { activityDetailTexts as texts } from '../activityTexts';
 import { RewardsController } from '../controllers/RewardsController';
 import { activityType, breakdownText, earnedAmount, earnedText, totalText } from '../controllers/rewardActivity';
 import type { RewardTransaction } from '../data/rewardsSummary';
-import { rewardWords } from '../rewardsTexts';
+import { activityDetailTexts as texts } from '../texts/activityTexts';
+import { rewardWords } from '../texts/rewardsTexts';
 
 /** One purchase with what it has earned, or one redemption. */
 export const RewardActivityDetailPage = observer(function RewardActivityDetailPage(

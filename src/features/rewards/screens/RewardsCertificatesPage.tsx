@@ -4,11 +4,11 @@ import { PageFrame } from '@/components/frames/PageFrame';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useController } from '@/core/scopes/useController';
 import { router } from '@/navigation/Router';
-import { activityDetailTexts } from '../activityTexts';
-import { certificatesTexts as texts } from '../certificateTexts';
 import { CertificateTickets, NoCertificates } from '../components/CurrentCertificates';
 import { sortUsableCertificates, usableCertificates } from '../controllers/certificates';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
+import { activityDetailTexts } from '../texts/activityTexts';
+import { certificatesTexts as texts } from '../texts/certificateTexts';
 
 /** All certificates that can be used. */
 export const RewardsCertificatesPage = observer(function RewardsCertificatesPage() {

@@ -32,7 +32,7 @@ import { CatalogItemRepository } from '../data/catalogItem';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
-import { landingTexts as texts } from '../rewardsTexts';
+import { landingTexts as texts } from '../texts/rewardsTexts';
 
 /** The Rewards tab: what there is to redeem, and how it came about. Each brand shows its own choice of this. */
 export const RewardsLandingPage = observer(function RewardsLandingPage() {

@@ -15,9 +15,9 @@ import { AppText } from '@/design-system/text/AppText';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { signOut } from '@/navigation/signOut';
 import { appVersion } from '@/platform/appVersion';
+import { lastLoginText } from '../controllers/lastLoginText';
 import { settingsMenu } from '../controllers/settingsMenu';
-import { lastLoginText } from '../lastLoginText';
-import { settingsMenuTexts as texts } from '../settingsMenuTexts';
+import { settingsMenuTexts as texts } from '../texts/settingsMenuTexts';
 
 /** How far the menu is scrolled: it is drawn twice, and both must stand at the same place. */
 class MenuPlace {

@@ -5,7 +5,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
-import { settingsMenuTexts } from '../settingsMenuTexts';
+import { settingsMenuTexts } from '../texts/settingsMenuTexts';
 
 /** Opens the survey in which people tell what they think of the app. */
 export async function giveFeedback() {

@@ -9,7 +9,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { TermsRoutes } from '@/navigation/destinations/TermsRoutes';
 import { WebViewRoutes } from '@/navigation/destinations/WebViewRoutes';
-import { publicPolicyTexts, policyTexts as texts } from '../policyTexts';
+import { publicPolicyTexts, policyTexts as texts } from '../texts/policyTexts';
 
 /** The legal texts that the app shows itself, by their ids in the content service, "califorina" included. */
 const documentNames = {

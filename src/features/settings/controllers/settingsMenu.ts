@@ -11,8 +11,8 @@ import { openCardLock } from '@/features/card-services/controllers/openCardLock'
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { openBalanceTransferOffer } from '@/features/credit-offers/controllers/openBalanceTransferOffer';
 import { openCreditLimitIncrease } from '@/features/credit-offers/controllers/openCreditLimitIncrease';
-import { accountVantelPageTexts } from '@/features/enrolments/accountVantelPageTexts';
-import { fillVantelLabel } from '@/features/enrolments/fillVantelLabel';
+import { fillVantelLabel } from '@/features/enrolments/controllers/fillVantelLabel';
+import { accountVantelPageTexts } from '@/features/enrolments/texts/accountVantelPageTexts';
 import { openPaymentInfo } from '@/features/payments/controllers/openPaymentInfo';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { AccountVantelRoutes } from '@/navigation/destinations/AccountVantelRoutes';
@@ -29,7 +29,7 @@ import {
   paperlessTitle,
   profileTitle,
   settingsMenuTexts as texts,
-} from '../settingsMenuTexts';
+} from '../texts/settingsMenuTexts';
 import { giveFeedback } from './giveFeedback';
 
 export interface SettingsMenuGroup {

@@ -9,7 +9,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { HelpRoutes } from '@/navigation/destinations/HelpRoutes';
 import { router } from '@/navigation/Router';
 import { visibleFaqTopics } from '../controllers/helpTopics';
-import { helpTexts as texts } from '../helpTexts';
+import { helpTexts as texts } from '../texts/helpTexts';
 
 /** What people ask most, and everything else by topic. */
 export const HelpPage = observer(function HelpPage() {

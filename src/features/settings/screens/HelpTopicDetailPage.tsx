@@ -18,7 +18,7 @@ import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { announce } from '@/platform/announce';
 import { FaqAnswer } from '../components/FaqAnswer';
-import { helpTexts as texts, unfoldingTexts } from '../helpTexts';
+import { helpTexts as texts, unfoldingTexts } from '../texts/helpTexts';
 
 /** All questions on one topic; each answer unfolds below its question. */
 export const HelpTopicDetailPage = observer(function HelpTopicDetailPage(props: PageProps<HelpTopicRouteArgs>) {

@@ -4,7 +4,7 @@ import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPa
 import { LinkList } from '@/components/lists/LinkList';
 import { router } from '@/navigation/Router';
 import { policies } from '../controllers/policies';
-import { policyTexts } from '../policyTexts';
+import { policyTexts } from '../texts/policyTexts';
 
 export const PoliciesAndTermsPage = observer(function PoliciesAndTermsPage() {
   useTrackedPage('Privacy Policies & Terms', { loggedIn: true });

@@ -6,7 +6,7 @@ import { LinkList } from '@/components/lists/LinkList';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { publicPolicies } from '../controllers/policies';
-import { publicPolicyTexts, termsImages } from '../policyTexts';
+import { publicPolicyTexts, termsImages } from '../texts/policyTexts';
 
 /** The legal texts for everybody, before sign-in. */
 export const TermsAndConditionsPage = observer(function TermsAndConditionsPage() {

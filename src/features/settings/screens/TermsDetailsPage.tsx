@@ -7,7 +7,7 @@ import type { TermsDetailArgs } from '@/navigation/destinations/TermsRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
-import { termsImages } from '../policyTexts';
+import { termsImages } from '../texts/policyTexts';
 
 /** One of the legal texts for everybody. */
 export const TermsDetailsPage = observer(function TermsDetailsPage({ extra }: PageProps<TermsDetailArgs>) {

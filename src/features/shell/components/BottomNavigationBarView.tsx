@@ -13,7 +13,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
 import { announce } from '@/platform/announce';
-import { bottomBarTexts, unreadTexts } from '../bottomBarTexts';
+import { bottomBarTexts, unreadTexts } from '../texts/bottomBarTexts';
 
 /** The way between the tabs. It lies above the pages, which show through its notch. */
 export const BottomNavigationBarView = observer(function BottomNavigationBarView() {

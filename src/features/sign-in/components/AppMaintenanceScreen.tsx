@@ -3,7 +3,7 @@ import type { SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { FrameWaveFoot } from '@/components/frames/WaveFoot';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { signInTexts } from '../signInTexts';
+import { signInTexts } from '../texts/signInTexts';
 import { CoinBadge } from './CoinBadge';
 
 /** Stands in for the sign-in page while the bank has closed the app. */

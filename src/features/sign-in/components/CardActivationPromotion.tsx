@@ -11,7 +11,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { CardActivationRoutes } from '@/navigation/destinations/CardActivationRoutes';
-import { cardActivationImages, signInTexts } from '../signInTexts';
+import { cardActivationImages, signInTexts } from '../texts/signInTexts';
 
 /** For those whose card has just come in the mail, where the store's cards can be activated here. */
 export const CardActivationPromotion = observer(function CardActivationPromotion() {

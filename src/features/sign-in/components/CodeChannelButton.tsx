@@ -7,7 +7,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
-import { requestIdTexts } from '../idCodeTexts';
+import { requestIdTexts } from '../texts/idCodeTexts';
 
 interface CodeChannelButtonProps {
   icon: TesselIconKey;

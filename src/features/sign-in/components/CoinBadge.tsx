@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { colors } from '@/design-system/theme/colors';
-import { signInTexts } from '../signInTexts';
+import { signInTexts } from '../texts/signInTexts';
 
 /** The app's coin. In test builds the colour around it tells to which servers the app talks. */
 export const CoinBadge = observer(function CoinBadge() {

@@ -14,7 +14,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
-import { requestIdTexts } from '../idCodeTexts';
+import { requestIdTexts } from '../texts/idCodeTexts';
 
 interface IdCodePageProps {
   title: string;

@@ -16,7 +16,7 @@ import { TapArea } from '@/design-system/touch/TapArea';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { LoginController, submitLogin } from '../controllers/LoginController';
-import { signInTexts } from '../signInTexts';
+import { signInTexts } from '../texts/signInTexts';
 
 const usernameFormatters = [limitLength(15)];
 const passwordFormatters = [smartQuoteInputFormatter, limitLength(64)];

@@ -14,7 +14,7 @@ import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDes
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
-import { signInTexts } from '../signInTexts';
+import { signInTexts } from '../texts/signInTexts';
 import { CoinBadge } from './CoinBadge';
 import { SavedCardsCarousel } from './SavedCardsCarousel';
 

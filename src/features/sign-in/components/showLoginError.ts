@@ -6,7 +6,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { OktaError } from '@/core/network/OktaError';
-import { signInTexts } from '../signInTexts';
+import { signInTexts } from '../texts/signInTexts';
 
 /** Says why somebody could not sign in. */
 export function showLoginError(message: string, buttonLabel = signInTexts.loginCta) {

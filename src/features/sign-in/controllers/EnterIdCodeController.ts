@@ -12,7 +12,7 @@ import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { askIdentityProvider } from '../data/askIdentityProvider';
-import { requestIdTexts } from '../idCodeTexts';
+import { requestIdTexts } from '../texts/idCodeTexts';
 import { idCodeAlerts } from './idCodeAlerts';
 import { type NextStep, openAccount } from './openAccount';
 

@@ -15,7 +15,7 @@ import { shareRunning } from '@/core/util/shareRunning';
 import { FraudCheckRoutes } from '@/navigation/destinations/FraudCheckRoutes';
 import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
 import { getStepUpResult, sendVerificationLink } from '../data/stepUp';
-import { sentLinkTexts } from '../fraudCheckTexts';
+import { sentLinkTexts } from '../texts/fraudCheckTexts';
 
 const linkLifetimeSeconds = 5 * 60;
 

@@ -9,6 +9,7 @@ import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { SecureHomeController } from '@/features/home/controllers/SecureHomeController';
+import { homeRoutes } from '@/features/home/routes';
 import { router } from '@/navigation/Router';
 import { signOut } from '@/navigation/signOut';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
@@ -21,7 +22,7 @@ const summaryPath = '/api/ac/v1/account/summary';
 const propertiesPath = '/api/ngac/cm/v1/clients/tesselcashback/properties';
 const homeTextsPath = new URL(ContentPaths.pageUrl('tesselcashback', 'secureHome', 'secure_home_page')).pathname;
 
-beforeAll(() => startWithEmptyPages('/', '/home'));
+beforeAll(() => startWithEmptyPages('/', { ...homeRoutes[0], page: () => () => null }));
 beforeEach(async () => {
   Box.open('propertyBox').clear();
   BrandRepository.setPrivateSiteName('tesselcashback');

@@ -4,7 +4,7 @@ import { commonTexts } from '@/content/tables/commonTexts';
 import { type IdCodeRouteArgs, IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { askIdentityProvider } from '../data/askIdentityProvider';
-import { requestIdTexts } from '../idCodeTexts';
+import { requestIdTexts } from '../texts/idCodeTexts';
 import { idCodeAlerts } from './idCodeAlerts';
 
 const { showError, showFailure } = idCodeAlerts(() => ({

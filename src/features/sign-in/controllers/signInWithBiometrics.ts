@@ -8,10 +8,10 @@ import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
 import { findBiometricKind } from '@/platform/findBiometricKind';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
-import { biometricTexts as texts } from '../biometricTexts';
 import { showLoginError } from '../components/showLoginError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
-import { signInTexts } from '../signInTexts';
+import { biometricTexts as texts } from '../texts/biometricTexts';
+import { signInTexts } from '../texts/signInTexts';
 import { type NextStep, openAccount } from './openAccount';
 
 /** Opens the account of whoever has switched that on, once the phone has found that it is them. */

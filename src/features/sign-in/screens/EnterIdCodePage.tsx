@@ -13,7 +13,7 @@ import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { IdCodePage } from '../components/IdCodePage';
 import { EnterIdCodeController } from '../controllers/EnterIdCodeController';
-import { enterIdTexts } from '../idCodeTexts';
+import { enterIdTexts } from '../texts/idCodeTexts';
 
 const codeFormatters = [acceptOnly(/[0-9]/), limitLength(8)];
 

@@ -12,7 +12,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { CodeChannelButton } from '../components/CodeChannelButton';
 import { IdCodePage } from '../components/IdCodePage';
 import { requestIdCode } from '../controllers/requestIdCode';
-import { billoraLink, requestIdTexts } from '../idCodeTexts';
+import { billoraLink, requestIdTexts } from '../texts/idCodeTexts';
 
 /** Asks where a one-time code shall be sent. */
 export const RequestIdCodePage = observer(function RequestIdCodePage({ extra }: PageProps<IdCodeRouteArgs>) {

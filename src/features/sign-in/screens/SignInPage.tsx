@@ -24,7 +24,7 @@ import { SignInForm } from '../components/SignInForm';
 import { SignInHeader } from '../components/SignInHeader';
 import { LoginController } from '../controllers/LoginController';
 import { offerUpdate } from '../controllers/offerUpdate';
-import { expiredCodeTexts, signInTexts } from '../signInTexts';
+import { expiredCodeTexts, signInTexts } from '../texts/signInTexts';
 
 const AlertBanner = laterPart(parts => parts.AlertBanner);
 const AppMaintenanceScreen = laterPart(parts => parts.AppMaintenanceScreen);

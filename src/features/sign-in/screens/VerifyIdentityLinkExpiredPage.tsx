@@ -5,7 +5,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { useClosePage } from '@/navigation/useClosePage';
 import { FraudCheckPage } from '../components/FraudCheckPage';
 import { FraudCheckController } from '../controllers/FraudCheckController';
-import { linkExpiredTexts as texts } from '../fraudCheckTexts';
+import { linkExpiredTexts as texts } from '../texts/fraudCheckTexts';
 
 /** Offers a new link in the place of one that nobody has followed in time. */
 export const VerifyIdentityLinkExpiredPage = observer(function VerifyIdentityLinkExpiredPage() {

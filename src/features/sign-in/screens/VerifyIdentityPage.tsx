@@ -11,7 +11,7 @@ import type { PageProps } from '@/navigation/Route';
 import { useClosePage } from '@/navigation/useClosePage';
 import { FraudCheckPage } from '../components/FraudCheckPage';
 import { FraudCheckController } from '../controllers/FraudCheckController';
-import { verifyIdentityTexts as texts } from '../fraudCheckTexts';
+import { verifyIdentityTexts as texts } from '../texts/fraudCheckTexts';
 
 /** Offers to text the cardholder a link that proves who they are. */
 export const VerifyIdentityPage = observer(function VerifyIdentityPage({ extra }: PageProps<FraudCheckRouteArgs>) {

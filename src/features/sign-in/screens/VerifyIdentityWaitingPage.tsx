@@ -18,7 +18,7 @@ import type { PageProps } from '@/navigation/Route';
 import { useClosePage } from '@/navigation/useClosePage';
 import { FraudCheckPage } from '../components/FraudCheckPage';
 import { FraudCheckController } from '../controllers/FraudCheckController';
-import { sentLinkTexts, verifyIdentityWaitingTexts as texts, verifyIdentityTexts } from '../fraudCheckTexts';
+import { sentLinkTexts, verifyIdentityWaitingTexts as texts, verifyIdentityTexts } from '../texts/fraudCheckTexts';
 
 /** Waits until the cardholder has followed the link in the text message. */
 export const VerifyIdentityWaitingPage = observer(function VerifyIdentityWaitingPage({

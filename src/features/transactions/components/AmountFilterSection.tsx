@@ -5,7 +5,7 @@ import { EditBox } from '@/components/fields/EditBox';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
 import type { TransactionsController } from '../controllers/TransactionsController';
-import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 
 /** The lowest and the highest amount, in any order. */
 export const AmountFilterSection = observer(function AmountFilterSection({ list }: { list: TransactionsController }) {

@@ -7,7 +7,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import type { TransactionsController } from '../controllers/TransactionsController';
-import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 
 /** The filters in force. A tap on one takes it away. */
 export const AppliedFiltersBar = observer(function AppliedFiltersBar({ list }: { list: TransactionsController }) {

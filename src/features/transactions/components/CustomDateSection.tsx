@@ -10,7 +10,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import type { TransactionsController } from '../controllers/TransactionsController';
 import { noFilters } from '../controllers/transactionFilters';
-import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 import { DateRangeCalendar } from './DateRangeCalendar';
 
 /** Days of one's own instead of a billing cycle: from a calendar, or all of this year's. */

@@ -10,7 +10,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import type { Statement } from '../data/statements';
-import { labelOf, statementsTexts as texts } from '../statementsTexts';
+import { labelOf, statementsTexts as texts } from '../texts/statementsTexts';
 
 interface StatementYearGroupProps {
   year: string;

@@ -7,7 +7,7 @@ import { useController } from '@/core/scopes/useController';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { type Statement, StatementsRepository } from '../data/statements';
-import { statementsTexts as texts } from '../statementsTexts';
+import { statementsTexts as texts } from '../texts/statementsTexts';
 import { StatementYearGroup } from './StatementYearGroup';
 
 /** The statements by year, below the head of the page. */

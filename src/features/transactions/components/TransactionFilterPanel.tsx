@@ -8,9 +8,9 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { AppText } from '@/design-system/text/AppText';
 import { announce } from '@/platform/announce';
 import { TransactionsController } from '../controllers/TransactionsController';
+import { trackTransactionsAction } from '../controllers/trackTransactionsAction';
 import { isBillingCycle, type TransactionFilters } from '../controllers/transactionFilters';
-import { trackTransactionsAction } from '../trackTransactionsAction';
-import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 import { AmountFilterSection } from './AmountFilterSection';
 import { CustomDateSection } from './CustomDateSection';
 import { FilterSection } from './FilterSection';

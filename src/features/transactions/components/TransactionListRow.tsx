@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import type { Transaction } from '../data/transactions';
-import { transactionListTexts as texts } from '../transactionListTexts';
+import { transactionListTexts as texts } from '../texts/transactionListTexts';
 import { TransactionRow } from './TransactionRow';
 import { TransactionSectionHeader } from './TransactionSectionHeader';
 

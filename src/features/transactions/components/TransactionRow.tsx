@@ -9,7 +9,7 @@ import { colors } from '@/design-system/theme/colors';
 import { openPaymentActivity } from '@/features/payments/controllers/openPaymentActivity';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import { isProcessing, type Transaction } from '../data/transactions';
-import { descriptionOf, transactionListTexts as texts } from '../transactionListTexts';
+import { descriptionOf, transactionListTexts as texts } from '../texts/transactionListTexts';
 
 /** One transaction in a list; it leads to the details. */
 export const TransactionRow = observer(function TransactionRow({ transaction }: { transaction: Transaction }) {

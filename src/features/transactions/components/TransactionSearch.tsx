@@ -10,7 +10,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { SearchSuggestion } from '../controllers/suggestSearches';
 import type { TransactionsController } from '../controllers/TransactionsController';
-import { transactionsPageTexts as texts } from '../transactionsPageTexts';
+import { transactionsPageTexts as texts } from '../texts/transactionsPageTexts';
 
 /** Finds transactions while somebody types, and suggests what else to type. */
 export const TransactionSearch = observer(function TransactionSearch({ list }: { list: TransactionsController }) {

@@ -4,7 +4,7 @@ import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { transactionListTexts as texts } from '../transactionListTexts';
+import { transactionListTexts as texts } from '../texts/transactionListTexts';
 
 /** Stands above the pending or the posted transactions, and explains what that means. */
 export const TransactionSectionHeader = observer(function TransactionSectionHeader(props: {

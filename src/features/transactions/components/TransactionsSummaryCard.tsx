@@ -6,7 +6,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import type { BillingCycle } from '../data/transactions';
-import { transactionsPageTexts as texts } from '../transactionsPageTexts';
+import { transactionsPageTexts as texts } from '../texts/transactionsPageTexts';
 
 /** What the newest billing cycle has brought; nothing on an account without any. */
 export const TransactionsSummaryCard = observer(function TransactionsSummaryCard({ cycle }: { cycle?: BillingCycle }) {

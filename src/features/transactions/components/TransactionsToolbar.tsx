@@ -8,9 +8,9 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { TransactionsController } from '../controllers/TransactionsController';
+import { trackTransactionsAction } from '../controllers/trackTransactionsAction';
 import { isBillingCycle } from '../controllers/transactionFilters';
-import { trackTransactionsAction } from '../trackTransactionsAction';
-import { transactionsPageTexts as texts } from '../transactionsPageTexts';
+import { transactionsPageTexts as texts } from '../texts/transactionsPageTexts';
 import { TransactionFilterPanel } from './TransactionFilterPanel';
 
 interface TransactionsToolbarProps {

@@ -4,10 +4,10 @@ import { controllerOf } from '@/core/scopes/useController';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { type BillingCycle, openStatementDate, TransactionsRepository } from '../data/transactions';
-import { trackTransactionsAction } from '../trackTransactionsAction';
-import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 import { appliedFilters } from './appliedFilters';
 import { suggestSearches } from './suggestSearches';
+import { trackTransactionsAction } from './trackTransactionsAction';
 import { filterTransactions, noFilters, type TransactionFilters } from './transactionFilters';
 
 const pageStep = 10;

@@ -2,7 +2,7 @@ import type { DropdownItem } from '@/components/selectors/SelectorProps';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDateMmDdYyyy, formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { transactionFilterTexts as texts } from '../transactionFilterTexts';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 import { chosenAmounts, chosenDays, noFilters, type TransactionFilters } from './transactionFilters';
 
 /** One of the filters in force, as its tag shows it. */

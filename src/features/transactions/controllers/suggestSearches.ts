@@ -1,6 +1,6 @@
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import type { Transaction } from '../data/transactions';
-import { descriptionOf } from '../transactionListTexts';
+import { descriptionOf } from '../texts/transactionListTexts';
 
 export interface SearchSuggestion {
   text: string;

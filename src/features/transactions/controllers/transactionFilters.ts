@@ -3,7 +3,7 @@ import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { typedAmount } from '@/core/util/input/inputFormatters';
 import { openStatementDate, type Transaction } from '../data/transactions';
-import { descriptionOf } from '../transactionListTexts';
+import { descriptionOf } from '../texts/transactionListTexts';
 
 /** Both days are included. The last one is missing while only one day is chosen. */
 export interface DayRange {

@@ -1,7 +1,7 @@
 import { formatDate } from '@/core/util/dates/formatDate';
 import { inEveryTimeZone } from '@/core/util/dates/inEveryTimeZone';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { labelOf } from '../statementsTexts';
+import { labelOf } from '../texts/statementsTexts';
 import { downloadStatement, fileNameOf, Statement, StatementsRepository } from './statements';
 
 const sandbox = startSandbox();

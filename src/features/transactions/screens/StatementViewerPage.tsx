@@ -17,7 +17,7 @@ import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { saveFile } from '@/platform/saveFile';
 import { downloadStatement, fileNameOf } from '../data/statements';
-import { labelOf, statementViewerTexts as texts } from '../statementsTexts';
+import { labelOf, statementViewerTexts as texts } from '../texts/statementsTexts';
 
 /** One statement, to be read and kept. */
 export const StatementViewerPage = observer(function StatementViewerPage({ extra }: PageProps<StatementArgs>) {

@@ -13,7 +13,7 @@ import { colors } from '@/design-system/theme/colors';
 import type { TransactionDetailArgs } from '@/navigation/destinations/HomeRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
-import { transactionDetailTexts as texts, transactionCategoryLabel } from '../transactionDetailTexts';
+import { transactionDetailTexts as texts, transactionCategoryLabel } from '../texts/transactionDetailTexts';
 
 /** What the bank knows about one transaction. */
 export const TransactionDetailPage = observer(function TransactionDetailPage({

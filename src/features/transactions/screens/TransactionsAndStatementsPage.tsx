@@ -25,7 +25,7 @@ import { TransactionsToolbar } from '../components/TransactionsToolbar';
 import { TransactionsController } from '../controllers/TransactionsController';
 import { StatementsRepository } from '../data/statements';
 import { TransactionsRepository } from '../data/transactions';
-import { transactionsPageTexts as texts } from '../transactionsPageTexts';
+import { transactionsPageTexts as texts } from '../texts/transactionsPageTexts';
 
 /** All that has been bought and paid, and the statements. */
 export const TransactionsAndStatementsPage = observer(function TransactionsAndStatementsPage({

@@ -1,7 +1,7 @@
 import { html, pageTexts, text } from '@/content/pageTexts';
 import { formatCurrency } from '@/core/util/formatting/money';
-import { isReturned, type PastPayment } from './data/pastPayments';
-import type { ScheduledPayment } from './data/scheduledPayments';
+import { isReturned, type PastPayment } from '../data/pastPayments';
+import type { ScheduledPayment } from '../data/scheduledPayments';
 import { paymentActivityTexts } from './paymentActivityTexts';
 
 /** What is told of one payment, on its page and in the list. */

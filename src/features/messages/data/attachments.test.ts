@@ -1,6 +1,6 @@
 import { writeTemporaryFile } from '@/platform/temporaryFiles';
-import { InfectedFilesFailure } from '../data/sending';
 import { type AttachmentFile, attach, megabytesText, remainingBytes } from './attachments';
+import { InfectedFilesFailure } from './sending';
 
 const megabyte = 1024 * 1024;
 const attached = (size: number): AttachmentFile => ({ uri: '', name: 'Scan.jpg', size });

@@ -2,7 +2,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { getFileSizeInBytes, shortenFileName } from '@/core/util/files';
 import { takeDraftFile } from '@/platform/draftFiles';
 import type { PickedFile } from '@/platform/pickFile';
-import { attachmentTexts as texts } from '../composeTexts';
+import { attachmentTexts as texts } from '../texts/composeTexts';
 
 /** A file that goes along with a message. */
 export interface AttachmentFile extends PickedFile {

@@ -1,6 +1,6 @@
 import { readDraftFile } from '@/platform/draftFiles';
+import { type AttachmentFile, isSameName, mediaTypeOf, sentNameOf } from '../data/attachments';
 import { type UploadedAttachment, uploadAttachments } from '../data/sending';
-import { type AttachmentFile, isSameName, mediaTypeOf, sentNameOf } from './attachments';
 
 /** Brings the files of a message to the bank, and none of them twice, however often the message itself fails. */
 export class UploadedFiles {

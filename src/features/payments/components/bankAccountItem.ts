@@ -2,7 +2,7 @@ import type { DropdownItem } from '@/components/selectors/SelectorProps';
 import { pageTexts, text } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { spokenDigits } from '@/core/util/formatting/speech';
-import type { BankAccountModel } from './data/bankAccounts';
+import type { BankAccountModel } from '../data/bankAccounts';
 
 const texts = pageTexts('billpayPaymentInfoPage', {
   addCheckingAccountSource: text('add-checking-account-source', '{{accountName}} ••••{{accountNumber}}'),

@@ -1,6 +1,6 @@
 import { html, image, pageTexts, spokenImage, text } from '@/content/pageTexts';
 import { formatDate } from '@/core/util/dates/formatDate';
-import type { Statement } from './data/statements';
+import type { Statement } from '../data/statements';
 
 export const statementsTexts = pageTexts('transactionAndStatementMainPage', {
   statementPeriod: text('statements-page-statement-period-title', 'Statement period'),

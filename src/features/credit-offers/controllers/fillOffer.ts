@@ -5,7 +5,7 @@ import type { AmountInCents } from '@/core/records/conversions';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
-import type { BalanceTransferOffer } from './data/balanceTransferOffers';
+import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
 
 interface TransferDetails {
   amount: AmountInCents;

@@ -1,5 +1,5 @@
 import { pageTexts, spokenText, text } from '@/content/pageTexts';
-import { isProcessing, type Transaction } from './data/transactions';
+import { isProcessing, type Transaction } from '../data/transactions';
 
 /** Of all lists of transactions, on home and on their own page. */
 export const transactionListTexts = pageTexts('secureHomePage', {

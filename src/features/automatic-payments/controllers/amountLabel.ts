@@ -1,7 +1,7 @@
 import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import type { AutoPaymentType } from '@/features/payments/data/autoPay';
-import { autoPayTexts } from './autoPayTexts';
+import { autoPayTexts } from '../texts/autoPayTexts';
 
 /** What is paid each month: "Minimum payment", or "$100.00". Call it while drawing. */
 export function amountLabel(type: AutoPaymentType, amount: AmountInCents | null): string {

@@ -18,6 +18,28 @@ const buildsOn = {
   later: [...look, 'analytics', 'navigation', 'features', 'app'],
 };
 
+/** The features from the ground up: each may know those before it, and none behind it. */
+const floors = [
+  'web-view',
+  'onboarding',
+  'brand',
+  'messages',
+  'sign-in',
+  'profile',
+  'enrolments',
+  'recovery',
+  'payments',
+  'automatic-payments',
+  'promo-plans',
+  'transactions',
+  'card-services',
+  'credit-offers',
+  'settings',
+  'rewards',
+  'home',
+  'shell',
+];
+
 const src = resolve(import.meta.dirname, '../src');
 
 /** The folder that an import leads to: one of src or of the whole project; undefined for packages. */
@@ -51,6 +73,35 @@ const layers = {
   },
 };
 
+const featureOf = file => /^features\/([^/]+)\//.exec(relative(src, file))?.[1];
+
+/** Types count here, too: whoever reads one has to know where it stands. */
+const features = {
+  create(context) {
+    const own = featureOf(context.filename);
+    if (!own) return {};
+    const floor = floors.indexOf(own);
+    const check = ({ source }) => {
+      const other = /^@\/features\/([^/]+)/.exec(source?.value)?.[1];
+      if (!other || floors.indexOf(other) <= floor) return;
+      const message = `The feature ${own} must not know ${other}, which builds on it; see "Features" in docs/architecture.md.`;
+      context.report({ node: source, message });
+    };
+    return {
+      Program: node =>
+        floor < 0 &&
+        context.report({
+          node,
+          message: `Give the feature ${own} its place in scripts/lintLayers.mjs and docs/architecture.md.`,
+        }),
+      ImportDeclaration: check,
+      ExportAllDeclaration: check,
+      ExportNamedDeclaration: check,
+      ImportExpression: check,
+    };
+  },
+};
+
 const paths = {
   create(context) {
     const own = topFolderOf(context.filename);
@@ -73,4 +124,4 @@ const apiPaths = {
   }),
 };
 
-export default { meta: { name: 'project' }, rules: { layers, paths, 'api-paths': apiPaths } };
+export default { meta: { name: 'project' }, rules: { layers, features, paths, 'api-paths': apiPaths } };

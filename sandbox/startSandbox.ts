@@ -1,3 +1,4 @@
+import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import type { PageContent } from './content/pageDocument';
 import type { CannedAnswer, ReceivedRequest } from './SandboxCopy';
@@ -15,6 +16,9 @@ export function startSandbox() {
     globalThis.fetch = async (input, init) => respectAbort(sandbox.request(input as string, init), init?.signal);
     await post('/reset', {});
   });
+
+  // What was left unclear would be asked for on and on.
+  afterEach(() => session.end());
 
   return {
     /** Requests are a cardholder's from here on; there is no need to go through the sign-in page. */

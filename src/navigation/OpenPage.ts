@@ -19,7 +19,8 @@ export class OpenPage {
   onBack?: BackHandler = undefined;
   /** Stands in every way out of the page, such as another tab or a link from outside. */
   questionBeforeLeaving?: Question = undefined;
-  readonly closed: Promise<unknown>;
+  private readonly closed: Promise<unknown>;
+  private isHeard = false;
   close!: (value?: unknown) => void;
 
   constructor(
@@ -32,6 +33,13 @@ export class OpenPage {
       this.close = resolve;
     });
     makeObservable(this, { extra: observableRef, onBack: observableRef, takeExtra: action, takeBack: action });
+  }
+
+  /** The value it is closed with, for the first who opened it; a second tap on the same button hears nothing. */
+  answer(): Promise<unknown> {
+    if (this.isHeard) return this.closed.then(() => undefined);
+    this.isHeard = true;
+    return this.closed;
   }
 
   takeExtra(extra: unknown) {

@@ -125,7 +125,7 @@ describe('a pushed page', () => {
     expect(picture(router)).toBe('[/home /home/activity/plan /home/activity/plan]');
     router.pop();
     router.pop(1);
-    expect(await Promise.all(values)).toEqual([1, 1]);
+    expect(await Promise.all(values)).toEqual([1, undefined]);
   });
 });
 

@@ -61,16 +61,19 @@ export class Router {
     await this.navigate(location, route => this.openStack(route, location, extra));
   }
 
-  /** Opens one page on top; the promise has the value it is popped with, undefined when it went in another way. */
+  /**
+   * Opens one page on top; the promise has the value it is popped with, undefined when it went in another way or when
+   * somebody else had opened it already.
+   */
   async push<T>(location: string, extra?: unknown): Promise<T | undefined> {
     const page = await this.navigate(location, route => this.openPage(route, location, extra));
-    return page?.closed as Promise<T | undefined>;
+    return page?.answer() as Promise<T | undefined>;
   }
 
   /** The same in place of the page on show. */
   async replace<T>(location: string, extra?: unknown): Promise<T | undefined> {
     const page = await this.navigate(location, route => this.openPage(route, location, extra, topPage(this.tree)));
-    return page?.closed as Promise<T | undefined>;
+    return page?.answer() as Promise<T | undefined>;
   }
 
   canPop(): boolean {

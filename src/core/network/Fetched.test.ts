@@ -1,4 +1,5 @@
 import { left, right } from '../result/Either';
+import { session } from '../session/Session';
 import { ApiFailure } from './ApiFailure';
 import { Fetched } from './Fetched';
 import { outcomeOf } from './outcomeOf';
@@ -88,9 +89,58 @@ it.each<[string, number | undefined, boolean | undefined, string]>([
   ['failed at the bank, and not there', 500, false, 'refused'],
   ['failed at the bank, and the look failed, too', 500, undefined, 'unknown'],
 ])('tells what has become of a request that was %s', async (_name, status, isThere, outcome) => {
-  const look = jest.fn(async () => isThere);
+  const load = jest.fn(async () => (isThere === undefined ? left(new ApiFailure()) : right(isThere)));
+  const shown = new Fetched(load);
+  const isShown = (value: boolean) => value;
 
-  expect(await outcomeOf(left(new ApiFailure('', undefined, status)), look)).toBe(outcome);
-  expect(look).toHaveBeenCalledTimes(status === 422 ? 0 : 1);
-  expect(await outcomeOf(right('sent'), look)).toBe('done');
+  expect(await outcomeOf(left(new ApiFailure('', undefined, status)), shown, isShown)).toBe(outcome);
+  expect(load).toHaveBeenCalledTimes(status === 422 ? 0 : 1);
+  expect(await outcomeOf(right('sent'), shown, isShown)).toBe('done');
+  expect(shown.isInDoubt).toBe(outcome === 'unknown');
+  session.end();
+});
+
+describe('a change of which nobody knows', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => {
+    session.end();
+    jest.useRealTimers();
+  });
+
+  const lost = left<ApiFailure, string>(new ApiFailure());
+  const startLooking = async () => {
+    let booked = 'none';
+    const ask = jest.fn(async () => right<string, ApiFailure>(booked));
+    const other = jest.fn(async () => right<string, ApiFailure>(''));
+    const payments = new Fetched(ask);
+    expect(await outcomeOf(lost, payments, value => value === 'paid', [new Fetched(other)])).toBe('unknown');
+    return { payments, ask, other, book: () => (booked = 'paid') };
+  };
+
+  it('is asked for until it shows, with all that show it', async () => {
+    const { payments, ask, other, book } = await startLooking();
+    await jest.advanceTimersByTimeAsync(5000);
+    expect([payments.isInDoubt, ask.mock.calls.length]).toEqual([true, 2]);
+
+    book();
+    await jest.advanceTimersByTimeAsync(600_000);
+
+    expect([payments.value, payments.isInDoubt, ask.mock.calls.length, other.mock.calls.length]).toEqual([
+      'paid',
+      false,
+      3,
+      3,
+    ]);
+  });
+
+  it('is given up after some minutes, and at once when the session ends', async () => {
+    const { payments, ask } = await startLooking();
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect([payments.isInDoubt, ask.mock.calls.length]).toEqual([false, 7]);
+
+    const next = await startLooking();
+    session.end();
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect([next.ask.mock.calls.length, jest.getTimerCount()]).toEqual([1, 0]);
+  });
 });

@@ -1,6 +1,11 @@
 import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { type Either, right } from '../result/Either';
+import { session } from '../session/Session';
+import { wait } from '../util/wait';
 import type { ApiFailure } from './ApiFailure';
+
+/** The bank may book late, but people who wait look within the first minute. */
+const pausesInSeconds = [3, 7, 15, 30, 60, 120];
 
 /**
  * Something of the bank's that the app shows: the last good answer, and how the asking goes.
@@ -16,19 +21,24 @@ export class Fetched<T> {
   /** Why the latest request has failed. */
   failure?: ApiFailure = undefined;
   private running?: Promise<Either<ApiFailure, T>> = undefined;
+  /** Whether the changes show that the bank may have taken. */
+  private awaited: readonly (() => boolean)[] = [];
   private requests = 0;
   private newestAnswered = 0;
 
   constructor(private readonly ask: () => Promise<Either<ApiFailure, T>>) {
-    makeObservable<this, 'running' | 'begin' | 'take'>(this, {
+    makeObservable<this, 'running' | 'awaited' | 'begin' | 'take' | 'setAwaited'>(this, {
       value: observableRef,
       failure: observableRef,
       running: observableRef,
+      awaited: observableRef,
       status: computed,
+      isInDoubt: computed,
       show: actionBound,
       drop: actionBound,
       begin: action,
       take: action,
+      setAwaited: action,
     });
   }
 
@@ -37,6 +47,11 @@ export class Fetched<T> {
     if (this.value !== undefined) return 'ready';
     if (this.running) return 'loading';
     return this.failure ? 'failed' : 'new';
+  }
+
+  /** The bank may have taken a change that does not show here yet: nobody can say "none" or "not yet". */
+  get isInDoubt(): boolean {
+    return this.awaited.some(isShown => !isShown());
   }
 
   /** What is known already, or the bank's answer. */
@@ -70,6 +85,28 @@ export class Fetched<T> {
     this.value = undefined;
     this.failure = undefined;
     this.running = undefined;
+  }
+
+  /**
+   * For a change of which nobody knows whether the bank has taken it: asks now and then until it shows, together with
+   * the others that will show it. After some minutes, or when the session ends, it gives up.
+   */
+  async lookFor(isThere: (value: T) => boolean | undefined, others: readonly Fetched<unknown>[] = []) {
+    const { signal } = session.scope;
+    const isShown = () => this.value !== undefined && isThere(this.value) === true;
+    // What is known from before may be wrong by now.
+    if (this.failure) this.drop();
+    this.setAwaited([...this.awaited, isShown]);
+    for (const seconds of pausesInSeconds) {
+      await wait(seconds * 1000, signal);
+      if (signal.aborted || isShown()) break;
+      await Promise.all([this, ...others].map(({ load }) => load()));
+    }
+    this.setAwaited(this.awaited.filter(other => other !== isShown));
+  }
+
+  private setAwaited(awaited: readonly (() => boolean)[]) {
+    this.awaited = awaited;
   }
 
   private begin(running: Promise<Either<ApiFailure, T>>) {

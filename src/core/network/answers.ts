@@ -30,8 +30,25 @@ export const keptAnswer =
     return json;
   };
 
-/** For requests whose success says all: it gives true. */
-export const ignoreAnswer = (_response: HttpResponse) => true;
+/**
+ * For changes that are done when the bank says so: gives the JSON as it came, if it has one of the fields that only a
+ * confirmation has. Without fields any JSON object is a yes.
+ */
+export const confirmedBy =
+  (...fields: readonly string[]) =>
+  (response: HttpResponse): JsonObject => {
+    const json = jsonObjectOf(response);
+    const isConfirmed = fields.length === 0 || fields.some(field => Object.hasOwn(json, field) && json[field] !== null);
+    if (!isConfirmed) throw new TypeError(`The answer has none of ${fields}`);
+    return json;
+  };
+
+/** For requests whose success says all, whatever it holds: it gives true. */
+export function ignoreAnswer({ body }: HttpResponse): true {
+  // Some gateway has answered in the bank's place, that it is closed for maintenance.
+  if (body.trimStart().startsWith('<')) throw new TypeError('The answer is a web page');
+  return true;
+}
 
 export const readAnswer = <T>(answer: Answer<T>, response: HttpResponse): T =>
   typeof answer === 'function' ? answer(response) : answer.decode(jsonObjectOf(response));

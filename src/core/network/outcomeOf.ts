@@ -1,5 +1,6 @@
 import type { Either } from '../result/Either';
 import type { ApiFailure } from './ApiFailure';
+import type { Fetched } from './Fetched';
 
 /** Nothing came back, or a gateway has given up waiting: the bank itself has not answered. */
 export const isUnanswered = ({ status }: ApiFailure) => status === undefined || status === 502 || status === 504;
@@ -9,19 +10,25 @@ export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status
 
 /**
  * What has become of a request that must not happen twice, because it moves money or orders something. Only a "no" of
- * the bank is a no: after any other failure it may have done it. Then `look` asks the bank anew whether it is there now
- * and was not there before; undefined means that this cannot be told.
+ * the bank is a no: after any other failure it may have done it. Then `shown` is asked anew, in which the change will
+ * show, and `isThere` says whether it does and did not before; undefined means that this cannot be told. `others` show
+ * it, too.
  *
  * Call it below the loader of the request. After "refused" show the failure's message; after "unknown" say so, take
- * back the consent, keep nothing of what was known, and never send again by itself.
+ * back the consent, and never send again by itself: all of them are asked for some minutes more, and the pages follow.
  */
-export async function outcomeOf<T>(
+export async function outcomeOf<T, Shown>(
   answer: Either<ApiFailure, T>,
-  look: () => Promise<boolean | undefined>,
+  shown: Fetched<Shown>,
+  isThere: (value: Shown) => boolean | undefined,
+  others: readonly Fetched<unknown>[] = [],
 ): Promise<'done' | 'refused' | 'unknown'> {
   if (answer.isRight()) return 'done';
   if (isRefused(answer.value)) return 'refused';
-  const isThere = await look();
-  if (isThere) return 'done';
-  return isThere === false && !isUnanswered(answer.value) ? 'refused' : 'unknown';
+  for (const other of others) void other.load();
+  const found = (await shown.load()).fold(() => undefined, isThere);
+  if (found) return 'done';
+  if (found === false && !isUnanswered(answer.value)) return 'refused';
+  void shown.lookFor(isThere, others);
+  return 'unknown';
 }

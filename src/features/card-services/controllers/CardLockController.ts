@@ -32,23 +32,17 @@ export class CardLockController {
     answer.ifRight(this.cards.show);
     // These tell which cards are locked, too.
     controllerOf(ReplaceCardRepository).drop();
-    const outcome = await outcomeOf(answer, () => this.hasLock(card, lock));
+    const outcome = await outcomeOf(answer, this.cards, cards => hasLock(cards, card, lock));
     return outcome === 'done' ? right(true) : answer.map(() => true);
   };
-
-  /** Asks the bank. When it cannot be reached, nobody knows how the cards are. */
-  private async hasLock({ accountId }: CardInfo, lock: CardLock): Promise<boolean | undefined> {
-    const answer = await this.cards.load();
-    if (!answer.isRight()) {
-      this.cards.drop();
-      return undefined;
-    }
-    const settings = answer.value.find(card => card.accountId === accountId)?.cardLockSettings;
-    return (
-      settings?.cardLocked === lock.cardLocked &&
-      settings.recurringChargesAllowedwhenLocked === lock.recurringChargesAllowedwhenLocked
-    );
-  }
 }
+
+const hasLock = (cards: readonly CardInfo[], { accountId }: CardInfo, lock: CardLock) =>
+  cards.some(
+    ({ accountId: id, cardLockSettings }) =>
+      id === accountId &&
+      cardLockSettings.cardLocked === lock.cardLocked &&
+      cardLockSettings.recurringChargesAllowedwhenLocked === lock.recurringChargesAllowedwhenLocked,
+  );
 
 export const isLocked = ({ cardLockSettings }: CardInfo) => cardLockSettings.cardLocked === 'locked';

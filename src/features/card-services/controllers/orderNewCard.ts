@@ -26,14 +26,13 @@ export async function orderNewCard(
     cardReplacementDetails.some(card => card.mdsAccountId === mdsAccountId && card.activeReplacement);
 
   const answer = await createCardReplacementRequest(mdsAccountId, reason);
-  const outcome = await outcomeOf(answer, async () => (await known.load()).fold(() => undefined, isOrdered));
-  if (outcome === 'refused') return answer;
+  const { cards } = controllerOf(CardLockController);
+  const outcome = await outcomeOf(answer, known, isOrdered, [cards]);
+  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer;
   const found = known.value;
   known.drop();
-  const { cards } = controllerOf(CardLockController);
   cards.drop();
   void cards.get();
-  if (outcome === 'unknown') return right('unknown');
 
   const response = answer.getOrElse(() => responseFrom(found));
   const { primaryCardNewLastFourDigits: accountNoEndingIn } = response;

@@ -13,13 +13,13 @@ export async function requestMoreCredit(income: number): Promise<Either<ApiFailu
   const summary = controllerOf(AccountSummaryCache);
   const limitBefore = summary.value?.credit.creditLimit;
   const answer = (await sendIncreaseRequest(income)).flatMap(readDecision);
-  const outcome = await outcomeOf(answer, async () => {
-    const now = await summary.load();
-    if (!now.isRight()) return undefined;
-    const { cliRequested, creditLimit } = now.value.credit;
-    // Another limit may be what was asked for, or not.
-    return cliRequested || (creditLimit === limitBefore ? false : undefined);
-  });
+  const outcome = await outcomeOf(
+    answer,
+    summary,
+    ({ credit: { cliRequested, creditLimit } }) =>
+      // Another limit may be what was asked for, or not.
+      cliRequested || (creditLimit === limitBefore ? false : undefined),
+  );
   if (outcome === 'refused') return answer;
   return outcome === 'unknown' ? right('unknown') : right(answer.getOrElse(() => 'pending'));
 }

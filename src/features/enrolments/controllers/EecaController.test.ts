@@ -7,10 +7,10 @@ import { EecaController } from './EecaController';
 const sandbox = startSandbox();
 
 it.each([
-  ['what was asked for holds where the bank repeats nothing', { status: 200, body: {} }, 'enrolled', true],
+  ['an answer that confirms nothing is no yes', { status: 200, body: {} }, 'unknown', false],
   ['a bank that says the contrary has not done it', { status: 200, body: { enrolled: false } }, 'failed', false],
   ['an outage without effect is a no', { status: 500 }, 'failed', false],
-  ['nobody is told a no that the bank has not said', { status: 0 }, 'unknown', undefined],
+  ['nobody is told a no that the bank has not said', { status: 0 }, 'unknown', false],
 ])('%s', async (_name, answer, result, isEnrolled) => {
   await sandbox.signIn('eva_moss');
   await controllerOf(AccountSummaryCache).load();

@@ -17,24 +17,17 @@ export async function changePaperless(
   presentment: PaperlessPresentment,
 ): Promise<Either<ApiFailure, true>> {
   const summary = controllerOf(AccountSummaryCache);
+  const account = controllerOf(SharedDataRepository);
   const sent = await choosePaperless(isWanted ? 'ENROLL' : 'UNENROLL', presentment);
   // The bank may say that it has done the contrary.
-  const answer = sent.flatMap<true>(({ enrolled }) =>
-    enrolled === null || enrolled === isWanted ? right(true) : left(new ApiFailure(technicalGlitch, undefined, 200)),
+  const answer = sent.flatMap<true>(isEnrolled =>
+    isEnrolled === isWanted ? right(true) : left(new ApiFailure(technicalGlitch, undefined, 200)),
   );
-  const outcome = await outcomeOf(answer, async () =>
-    (await summary.load()).fold(
-      () => undefined,
-      known => isPaperless(known) === isWanted,
-    ),
-  );
+  const outcome = await outcomeOf(answer, summary, known => isPaperless(known) === isWanted, [account]);
   if (outcome === 'refused') return answer;
-  if (outcome === 'unknown') {
-    summary.drop();
-    return left(new ApiFailure(enrolledTexts.outcomeUnknown));
-  }
+  if (outcome === 'unknown') return left(new ApiFailure(enrolledTexts.outcomeUnknown));
   if (summary.value) summary.show({ ...summary.value, profile: { preferences: { paperlessEnrollment: isWanted } } });
-  controllerOf(SharedDataRepository).updateSettings({
+  account.updateSettings({
     isPaperlessOnForAccount: isWanted,
     // Whoever has chosen is asked no more.
     displayPaperlessNagDuringLogin: false,

@@ -20,17 +20,9 @@ export async function orderBuyerCard(buyer: NewAuthorizedBuyer): Promise<Either<
 
   const answer = await addAuthorizedBuyer(buyer);
   // New buyers can take days to appear: who is not there yet may be on the way.
-  const outcome = await outcomeOf(answer, async () =>
-    (await profileInfo.load()).fold(
-      () => undefined,
-      profile => (before && count(profile) > count(before)) || undefined,
-    ),
-  );
-  if (outcome === 'refused') return answer.map(() => 'added');
-  if (outcome === 'unknown') {
-    profileInfo.drop();
-    return right('unknown');
-  }
+  const isNew = (profile: ProfileInfo) => (before && count(profile) > count(before)) || undefined;
+  const outcome = await outcomeOf(answer, profileInfo, isNew, [summary]);
+  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => 'added');
   if (answer.isRight()) await profileInfo.load();
   if (summary.value) summary.show({ ...summary.value, numberOfAuthBuyers: summary.value.numberOfAuthBuyers + 1 });
   return right('added');

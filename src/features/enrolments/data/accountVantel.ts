@@ -45,16 +45,11 @@ export async function changeAccountVantel(wanted: AccountVantelStatus): Promise<
   });
 
   const profile = controllerOf(ProfileController);
-  const outcome = await outcomeOf(change, async () => {
-    const info = await profile.profileInfo.load();
-    return info.isRight() ? pendingStatus() === wanted : undefined;
-  });
+  const account = controllerOf(SharedDataRepository);
+  const outcome = await outcomeOf(change, profile.profileInfo, () => pendingStatus() === wanted, [account]);
   if (outcome === 'refused') return change.map(() => true);
-  if (outcome === 'unknown') {
-    profile.profileInfo.drop();
-    return left(new ApiFailure(accountVantelNewsTexts.outcomeUnknown));
-  }
+  if (outcome === 'unknown') return left(new ApiFailure(accountVantelNewsTexts.outcomeUnknown));
   change.ifRight(accountVantelPendingAction => profile.update({ accountVantelPendingAction }));
-  controllerOf(SharedDataRepository).updateSettings({ accountVantelEnrollmentStatus: wanted });
+  account.updateSettings({ accountVantelEnrollmentStatus: wanted });
   return right(true);
 }

@@ -1,5 +1,5 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
@@ -20,4 +20,6 @@ export interface NewAuthorizedBuyer {
 
 /** The bank sends the new buyer a card. */
 export const addAuthorizedBuyer = (buyer: NewAuthorizedBuyer) =>
-  PerformanceMonitor.timeAction('Auth Buyers', () => api.post('/account/authbuyer', addEventData(buyer), ignoreAnswer));
+  PerformanceMonitor.timeAction('Auth Buyers', () =>
+    api.post('/account/authbuyer', addEventData(buyer), confirmedBy()),
+  );

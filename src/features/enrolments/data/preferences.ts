@@ -1,6 +1,7 @@
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy, ignoreAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
-import { flag, orElse, record } from '@/core/records/record';
+import type { HttpResponse } from '@/core/network/http';
+import { flag, record } from '@/core/records/record';
 
 /** "Y" accepts the agreement on electronic communications, "R" asks to be reminded of it. */
 export type EecaAnswer = 'Y' | 'R';
@@ -12,10 +13,10 @@ export const answerEeca = (eecaEnrolled: EecaAnswer) =>
     ignoreAnswer,
   );
 
-const PaperlessAnswer = record('PaperlessAnswer', {
-  /** Null where the bank repeats nothing. */
-  enrolled: orElse<boolean | null>(flag(), null),
-});
+const PaperlessAnswer = record('PaperlessAnswer', { enrolled: flag() });
+
+/** Whether statements are paperless now. */
+const isEnrolled = (response: HttpResponse) => PaperlessAnswer.decode(confirmedBy('enrolled')(response)).enrolled;
 
 export type PaperlessChoice = 'ENROLL' | 'UNENROLL' | 'REMIND_LATER';
 
@@ -26,5 +27,6 @@ export const choosePaperless = (paperlessEnrollment: PaperlessChoice, presentmen
   api.put(
     '/profile/preferences/paperless',
     { paperlessEnrollment, channel: 'MOBILE APP', presentmentType },
-    PaperlessAnswer,
+    // Nothing changes for those who want to be asked later.
+    paperlessEnrollment === 'REMIND_LATER' ? ignoreAnswer : isEnrolled,
   );

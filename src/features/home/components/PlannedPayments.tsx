@@ -9,12 +9,12 @@ import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPay
 import { paymentTileTexts as texts } from '../texts/homeTexts';
 import { StatusText } from './StatusText';
 
-/** What is to be paid without anybody's doing. Where that could not be found out, it only leads there. */
+/** What is to be paid without anybody's doing. While that is not certain, it only leads there. */
 export const PlannedPayments = observer(function PlannedPayments() {
   const repository = useController(SchedulePaymentRepository);
   useFetched(repository);
-  const { upcoming, status } = repository;
-  if (upcoming.length === 0 && status !== 'failed') return null;
+  const { upcoming, status, isInDoubt } = repository;
+  if (upcoming.length === 0 && status !== 'failed' && !isInDoubt) return null;
 
   const day = upcoming[0]?.tranDate;
   const planned = `${texts.paymentScheduled} ${formatDateMmDdYyyy(day)}`;

@@ -12,7 +12,7 @@ import { showLeaveDraftDialog } from '@/navigation/shell/questionsBeforeLeaving'
 import { deleteDraftFile } from '@/platform/draftFiles';
 import { type FileSource, pickFile } from '@/platform/pickFile';
 import { type AttachmentErrorType, type AttachmentFile, attach, sentNameOf } from '../data/attachments';
-import { hasNewMessage, type SecureMessage, SecureMessages } from '../data/secureMessages';
+import { findsNewMessage, type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { InfectedFilesFailure, sendMessage, sendReply } from '../data/sending';
 import { composeTexts as texts } from '../texts/composeTexts';
 import { showAttachmentError, showMissingParts } from './composeAlerts';
@@ -100,14 +100,15 @@ export class ComposeMessageController {
       this.refuseFiles('systemError');
       return undefined;
     }
-    const known = controllerOf(SecureMessages).value;
+    const letters = controllerOf(SecureMessages);
+    const isNew = findsNewMessage(letters.value, this.isThis);
     const message = { subject, content, attachments };
     const answer = await (this.answered ? sendReply(message, this.answered) : sendMessage(message));
     if (!answer.isRight() && answer.value instanceof InfectedFilesFailure) {
       this.removeInfected(answer.value);
       return undefined;
     }
-    const outcome = await outcomeOf(answer, () => hasNewMessage(known, this.isThis));
+    const outcome = await outcomeOf(answer, letters, isNew);
     if (outcome === 'unknown') return left(new ApiFailure(texts.outcomeUnknown));
     return outcome === 'done' ? right(true) : answer.map(() => true as const);
   }

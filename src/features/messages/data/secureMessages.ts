@@ -53,22 +53,22 @@ export class SecureMessages extends Fetched<readonly SecureMessage[]> {
 }
 
 /**
- * Whether a message of the cardholder's has come to the bank that was not there before; undefined when that cannot be
- * told. `isMeant` says which of them could be it.
+ * Tells of a later list whether a message of the cardholder's has come to the bank that was not there before; undefined
+ * when that cannot be told. `isMeant` says which of them could be it.
  */
-export async function hasNewMessage(
+export function findsNewMessage(
   before: readonly SecureMessage[] | undefined,
   isMeant: (message: SecureMessage) => boolean,
-): Promise<boolean | undefined> {
-  const now = await controllerOf(SecureMessages).load();
-  if (!before || !now.isRight()) return undefined;
+): (now: readonly SecureMessage[]) => boolean | undefined {
+  if (!before) return () => undefined;
   const countBefore = new Map(before.map(({ threadId, messageIds }) => [threadId, messageIds.length]));
-  return now.value.some(
-    message =>
-      message.from === 'You' &&
-      message.messageIds.length > (countBefore.get(message.threadId) ?? 0) &&
-      isMeant(message),
-  );
+  return now =>
+    now.some(
+      message =>
+        message.from === 'You' &&
+        message.messageIds.length > (countBefore.get(message.threadId) ?? 0) &&
+        isMeant(message),
+    );
 }
 
 export const deleteMessages = (messageIds: readonly string[]) =>

@@ -2,7 +2,7 @@ import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiErrorMapper, type CheckOptions, errorBodyOf } from '@/core/network/ApiErrorMapper';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy } from '@/core/network/answers';
 import { type ApiOptions, api } from '@/core/network/api';
 import { ErrorResponseModel } from '@/core/network/errorAnswers';
 import type { FilePart } from '@/core/network/formWithFiles';
@@ -46,7 +46,7 @@ export const sendMessage = ({ subject, content, attachments }: OutgoingMessage) 
         threadId: null,
         ...(attachments.length > 0 && { attachments }),
       },
-      ignoreAnswer,
+      confirmedBy(),
       optionsFor(attachments),
     ),
   );
@@ -59,7 +59,7 @@ export function sendReply(
   const body = JSON.stringify({ subject, department, type, content, messageId: null, threadId, attachments });
   // The id is a number there, and as such would lose digits here. Typed quotation marks are escaped, so this is the key.
   const bodyWithId = body.replace('"messageId":null', `"messageId":${messageId}`);
-  return api.put('/smc/messages', bodyWithId, ignoreAnswer, optionsFor(attachments));
+  return api.put('/smc/messages', bodyWithId, confirmedBy(), optionsFor(attachments));
 }
 
 const optionsFor = (attachments: readonly UploadedAttachment[]): ApiOptions => ({

@@ -54,12 +54,8 @@ async function moveDueDay(cycle: EligibleCycle): Promise<Either<ApiFailure, bool
   const summary = controllerOf(AccountSummaryCache);
   const isPending = ({ payment }: AccountSummaryModel) => payment.pendingDueDay === cycle.cycleDueDay;
   const answer = await requestDueDateChange(cycle);
-  const outcome = await outcomeOf(answer, async () => (await summary.load()).fold(() => undefined, isPending));
-  if (outcome === 'refused') return answer;
-  if (outcome === 'unknown') {
-    summary.drop();
-    return right('unknown');
-  }
+  const outcome = await outcomeOf(answer, summary, isPending);
+  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => true);
   controllerOf(SharedDataRepository).updateSettings({ hasDueDateChangedWithinLast12Months: true });
   await summary.load();
   return right(true);

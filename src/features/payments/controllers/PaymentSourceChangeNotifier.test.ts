@@ -121,14 +121,14 @@ it.each([
   expect(payment.form.values.authorised).toBe(expected.authorised);
 });
 
-it('relies on no list of payments that may lack the one of which nobody knows', async () => {
+it('goes on looking for a payment of which nobody knows', async () => {
   const payment = await openPayment();
   await sandbox.answer({ path, method: 'POST', status: 0 });
 
   await payment.submit();
 
   expect(toldErrors()).toEqual([unknown]);
-  expect(controllerOf(SchedulePaymentRepository).status).toBe('new');
+  expect(controllerOf(SchedulePaymentRepository).isInDoubt).toBe(true);
 });
 
 it('changes a scheduled payment in its place, from the same account', async () => {

@@ -1,4 +1,6 @@
 import { fillText } from '@/content/placeholders/fillValues';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, left, right } from '@/core/result/Either';
@@ -11,7 +13,7 @@ import {
   type ValidatePaymentResponse,
   validatePayment,
 } from '../data/oneTimePayment';
-import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { cutOffTimeText } from './paymentDays';
 
@@ -23,32 +25,35 @@ export async function schedulePayment(
   payment: ScheduledPaymentRequest,
   editedId?: string,
 ): Promise<Either<ApiFailure, ScheduledPaymentConfirmation | 'unknown'>> {
-  const check = (await validatePayment(payment, editedId)).flatMap(refusalOf);
-  if (!check.isRight()) return left(check.value);
+  const scheduled = controllerOf(SchedulePaymentRepository);
+  const check = await validatePayment(payment, editedId);
+  const refusal = check.isRight() ? refusalOf(check.value) : check.value;
+  if (refusal) {
+    // What stands against it may be a payment that the list does not have yet.
+    void scheduled.load();
+    return left(refusal);
+  }
 
   const answer = await (editedId === undefined
     ? addScheduledPayment(payment)
     : updateScheduledPayment(payment, editedId));
-  const outcome = await outcomeOf(answer, () => isScheduled(payment));
-  if (outcome === 'refused') return answer;
-  const scheduled = controllerOf(SchedulePaymentRepository);
+  const outcome = await outcomeOf(answer, scheduled, payments => isScheduled(payments, payment), [
+    controllerOf(AccountSummaryCache),
+    // It says whether a payment is still due.
+    controllerOf(SharedDataRepository),
+  ]);
+  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer;
   scheduled.drop();
-  if (outcome === 'unknown') return right('unknown');
   void scheduled.get();
   return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));
 }
 
-function refusalOf(check: ValidatePaymentResponse): Either<ApiFailure, true> {
-  if (check.hasPaymentAlreadyExistsError) return left(new ApiFailure(texts.billpayValidationErrorText));
-  if (!check.hasPaymentSourceDateAcceptedError) return right(true);
-  return left(new ApiFailure(fillText(texts.billpayValidationDateErrorText, { dueTime: cutOffTimeText() })));
+function refusalOf(check: ValidatePaymentResponse): ApiFailure | undefined {
+  if (check.hasPaymentAlreadyExistsError) return new ApiFailure(texts.billpayValidationErrorText);
+  if (!check.hasPaymentSourceDateAcceptedError) return undefined;
+  return new ApiFailure(fillText(texts.billpayValidationDateErrorText, { dueTime: cutOffTimeText() }));
 }
 
 /** The check has said that there was none before. */
-async function isScheduled({ accountId, amount, date }: ScheduledPaymentRequest): Promise<boolean | undefined> {
-  const payments = await controllerOf(SchedulePaymentRepository).load();
-  if (!payments.isRight()) return undefined;
-  return payments.value.some(
-    payment => payment.accountId === accountId && payment.amount === amount && payment.tranDate === date,
-  );
-}
+const isScheduled = (payments: readonly ScheduledPayment[], { accountId, amount, date }: ScheduledPaymentRequest) =>
+  payments.some(payment => payment.accountId === accountId && payment.amount === amount && payment.tranDate === date);

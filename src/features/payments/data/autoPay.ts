@@ -3,7 +3,7 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { outcomeOf } from '@/core/network/outcomeOf';
@@ -64,6 +64,8 @@ export type AutoPayPreEnrollment = RecordOf<typeof AutoPayPreEnrollment>;
 
 const path = '/payments/recurring';
 
+const changeAnswer = confirmedBy('autopay', 'accountSettings');
+
 const getAutoPay = () => PerformanceMonitor.timeAction('Get Auto Pay', () => api.get(path, AutoPayDetails));
 
 export const preEnrollAutoPay = (request: AutoPayRequest) =>
@@ -100,7 +102,7 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     const way = controllerOf(AccountSummaryCache).isAutopayEnrolled ? 'edit' : 'enroll';
     const { type, amount, account } = request;
     const body = { ...bodyOf(request), ...start, accountEndingIn: account.endingIn };
-    const answer = await api.post(`${path}/${way}`, body, ignoreAnswer);
+    const answer = await api.post(`${path}/${way}`, body, changeAnswer);
     const isAsWanted = (details: AutoPayDetails) =>
       details.status === 'ENROLLED' &&
       details.paymentType === type &&
@@ -111,24 +113,20 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
 
   async cancel({ enrolmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {
     const answer = await PerformanceMonitor.timeAction('Unenroll Auto Pay', () =>
-      api.delete(path, ignoreAnswer, { body: { accountId: enrolmentId } }),
+      api.delete(path, changeAnswer, { body: { accountId: enrolmentId } }),
     );
     return this.takeChange(answer, ({ status }) => status !== 'ENROLLED', { status: '' });
   }
 
   private async takeChange(
-    answer: Either<ApiFailure, boolean>,
+    answer: Either<ApiFailure, unknown>,
     isAsWanted: (details: AutoPayDetails) => boolean,
     change: Partial<AccountSummaryModel['autopay']>,
   ): Promise<Either<ApiFailure, Outcome>> {
     const summary = controllerOf(AccountSummaryCache);
-    const outcome = await outcomeOf(answer, async () => {
-      const [details] = await Promise.all([this.load(), summary.load()]);
-      return details.fold(() => undefined, isAsWanted);
-    });
-    if (outcome === 'refused') return answer.map(() => 'done');
+    const outcome = await outcomeOf(answer, this, isAsWanted, [summary]);
+    if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => 'done');
     this.drop();
-    if (outcome === 'unknown') return right('unknown');
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
     // It says who may set autopay up now.

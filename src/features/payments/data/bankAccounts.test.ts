@@ -82,5 +82,5 @@ it.each([
       isDone => isDone,
     ),
   ).toEqual(result);
-  expect(accounts.status).toBe(result === unknown ? 'new' : 'ready');
+  expect(accounts.isInDoubt).toBe(result === unknown);
 });

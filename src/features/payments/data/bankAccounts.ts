@@ -1,7 +1,7 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { jsonObjectOf, listAnswer } from '@/core/network/answers';
+import { confirmedBy, listAnswer } from '@/core/network/answers';
 import { api, apiPath } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import { Fetched } from '@/core/network/Fetched';
@@ -46,9 +46,9 @@ async function getBankAccounts() {
 
 const newestFirst = (accounts: Accounts) => [...accounts].sort((a, b) => b.lastUpdated.localeCompare(a.lastUpdated));
 
-/** What is there after a change; undefined where the bank does not say. */
+/** What is there after a change; undefined where the bank only says that it has been made. */
 function changedAccounts(response: HttpResponse): Accounts | undefined {
-  const { bankAccounts } = jsonObjectOf(response);
+  const { bankAccounts } = confirmedBy('bankAccounts', 'accountSettings')(response);
   if (!Array.isArray(bankAccounts)) return undefined;
   return newestFirst(bankAccounts.filter(isJsonObject).map(BankAccountModel.decode));
 }
@@ -103,11 +103,9 @@ export class BankAccountRepository extends Fetched<Accounts> {
       else this.drop();
       return right(true);
     }
-    const outcome = await outcomeOf(answer, async () => (await this.load()).map(isDone).getOrElse(() => undefined));
+    const outcome = await outcomeOf(answer, this, isDone);
     if (outcome === 'done') return right(true);
-    if (outcome === 'refused') return left(answer.value);
-    this.drop();
-    return left(new ApiFailure(unknownText));
+    return left(outcome === 'refused' ? answer.value : new ApiFailure(unknownText));
   }
 }
 

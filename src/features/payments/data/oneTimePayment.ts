@@ -1,6 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { jsonObjectOf } from '@/core/network/answers';
+import { confirmedBy, jsonObjectOf } from '@/core/network/answers';
 import { api, apiPath } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import type { HttpResponse } from '@/core/network/http';
@@ -88,14 +88,17 @@ export const ScheduledPaymentConfirmation = record('ScheduledPaymentConfirmation
 });
 export type ScheduledPaymentConfirmation = RecordOf<typeof ScheduledPaymentConfirmation>;
 
+const confirmationOf = (response: HttpResponse) =>
+  ScheduledPaymentConfirmation.decode(confirmedBy('paymentConfirmationCode', 'scheduledPaymentId')(response));
+
 export const addScheduledPayment = (payment: ScheduledPaymentRequest) =>
   PerformanceMonitor.timeAction('Add Scheduled Payment', () =>
-    api.post('/payments/scheduled', bodyOf(payment), ScheduledPaymentConfirmation),
+    api.post('/payments/scheduled', bodyOf(payment), confirmationOf),
   );
 
 export const updateScheduledPayment = (payment: ScheduledPaymentRequest, editedId: string) =>
   PerformanceMonitor.timeAction('Update Scheduled Payment', () =>
-    api.put(apiPath`/payments/scheduled/${editedId}`, bodyOf(payment), ScheduledPaymentConfirmation),
+    api.put(apiPath`/payments/scheduled/${editedId}`, bodyOf(payment), confirmationOf),
   );
 
 const bodyOf = ({ accountId, type, amount, date }: ScheduledPaymentRequest) =>

@@ -1,5 +1,5 @@
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { integer, listOf, type RecordOf, record } from '@/core/records/record';
 
@@ -22,4 +22,4 @@ export async function getEligibleCycles() {
 }
 
 export const requestDueDateChange = ({ cycleNo }: EligibleCycle) =>
-  api.put('/profile/payment-due-date-change-request', { newCycleNo: cycleNo }, ignoreAnswer);
+  api.put('/profile/payment-due-date-change-request', { newCycleNo: cycleNo }, confirmedBy());

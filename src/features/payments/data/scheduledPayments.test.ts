@@ -33,6 +33,6 @@ it.each([
       () => undefined,
     ),
   ).toEqual(told);
-  // Whoever reads the list next asks the bank when nobody knows what is in it.
-  expect(scheduled.value?.length).toBe(told === unknown ? undefined : told === failure ? 1 : 0);
+  expect(scheduled.isInDoubt).toBe(told === unknown);
+  expect(scheduled.value?.length).toBe('status' in list ? undefined : told ? 1 : 0);
 });

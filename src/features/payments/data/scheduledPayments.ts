@@ -1,12 +1,14 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { ignoreAnswer, listAnswer } from '@/core/network/answers';
+import { confirmedBy, listAnswer } from '@/core/network/answers';
 import { api, apiPath } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import { calendarDate, flag, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
+import { controllerOf } from '@/core/scopes/useController';
 import { compareDays } from '@/core/util/dates/compareDays';
 import { paymentActivityTexts as texts } from '../texts/paymentActivityTexts';
 import { AutoPaymentType } from './autoPay';
@@ -48,13 +50,13 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
   /** Only what the bank no longer has was deleted. Call it below a loader; the list is that of afterwards. */
   async deleteScheduledPayment(id: string): Promise<Either<ApiFailure, boolean>> {
     const answer = await PerformanceMonitor.timeAction('Delete Scheduled Payment', () =>
-      api.delete(apiPath`/payments/scheduled/${id}`, ignoreAnswer),
+      api.delete(apiPath`/payments/scheduled/${id}`, confirmedBy('bankAccounts', 'accountSettings')),
     );
     const isGone = (payments: readonly ScheduledPayment[]) => payments.every(({ tranId }) => tranId !== id);
-    const outcome = await outcomeOf(answer, async () => (await this.load()).fold(() => undefined, isGone));
-    if (outcome === 'refused') return answer;
-    this.drop();
+    const outcome = await outcomeOf(answer, this, isGone, [controllerOf(AccountSummaryCache)]);
+    if (outcome === 'refused') return answer.map(() => true);
     if (outcome === 'unknown') return left(new ApiFailure(texts.paymentDeleteUnknownText));
+    this.drop();
     await this.get();
     return right(true);
   }

@@ -1,6 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import type { AccountAddress } from '@/core/models/SharedData';
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import { toTitleCase } from '@/core/util/formatting/contacts';
@@ -32,7 +32,7 @@ export const spokenAddress = (address: AccountAddress) => formatAddress({ ...add
 /** With its own words for an address that does not exist. */
 export const changeAddress = (address: AccountAddress) =>
   PerformanceMonitor.timeAction('Edit Address', () =>
-    api.put('/profile/contact/address', addEventData(address), ignoreAnswer, {
+    api.put('/profile/contact/address', addEventData(address), confirmedBy(), {
       preferredTagPath: 'content.textBlocks.textBlocks.address-not-valid-alert-text-block.content.body',
     }),
   );

@@ -1,7 +1,7 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { ignoreAnswer } from '@/core/network/answers';
+import { confirmedBy } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 
 /** In whole dollars. */
 export const changeIncome = (income: number) =>
-  PerformanceMonitor.timeAction('Edit Income', () => api.put('/profile/income', { income }, ignoreAnswer));
+  PerformanceMonitor.timeAction('Edit Income', () => api.put('/profile/income', { income }, confirmedBy()));

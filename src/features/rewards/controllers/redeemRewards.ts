@@ -35,10 +35,8 @@ export async function redeemRewards(redemption: Redemption): Promise<Either<ApiF
   const answer = await (isCredit
     ? sendStatementCredit({ rewardId, amount, points })
     : sendDirectDeposit({ bankAccountId, amount, owner: ownerName() }));
-  const outcome = await outcomeOf(answer, async () => {
-    const now = await summary.load();
-    return now.isRight() ? rewards.balance === Number(balance) - (hasPoints ? points : amount) : undefined;
-  });
+  const rest = Number(balance) - (hasPoints ? points : amount);
+  const outcome = await outcomeOf(answer, summary, () => rewards.balance === rest, [controllerOf(AccountSummaryCache)]);
   return outcome === 'refused' ? answer.map(() => 'done') : right(outcome);
 }
 

@@ -39,7 +39,7 @@ export interface Cardholder {
   redemptions: Redemption[];
   /** What the bank is still working on: E enrolls the account in payment protection, U ends that. */
   pendingProtection?: 'E' | 'U';
-  /** The holder's own and those of their authorised buyers. */
+  /** The holder's own and those of their authorized buyers. */
   cards: Card[];
   /** What the bank allows or reports about this account besides what follows from its figures. */
   settings: Record<string, unknown>;
@@ -81,7 +81,7 @@ export interface ScheduledPayment {
 }
 
 interface Autopay {
-  /** That of the enrolment, which ends it. */
+  /** That of the enrollment, which ends it. */
   id: string;
   type: 'MIN' | 'BAL' | 'FIX';
   amountInCents: number;

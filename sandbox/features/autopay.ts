@@ -4,11 +4,11 @@ import { refuse, type SandboxCopy } from '../SandboxCopy';
 import { accountSettingsOf, nextDueDateOf } from './account';
 
 /** What pays the bill each month by itself. */
-export function addAutopay(bank: SandboxCopy) {
+export function addAutoPay(bank: SandboxCopy) {
   const path = '/api/ac/v1/payments/recurring';
   bank.http.get(
     path,
-    bank.signedIn((c, cardholder) => c.json(autopayOf(cardholder))),
+    bank.signedIn((c, cardholder) => c.json(autoPayOf(cardholder))),
   );
   bank.http.post(
     `${path}/pre-enroll`,
@@ -21,13 +21,13 @@ export function addAutopay(bank: SandboxCopy) {
     bank.signedIn((c, cardholder) => {
       if (cardholder.autopay) return refuse(c, 400, 'Autopay is set up already');
       lastId += 1;
-      return takeAutopay(c, cardholder, String(lastId));
+      return takeAutoPay(c, cardholder, String(lastId));
     }),
   );
   bank.http.post(
     `${path}/edit`,
     bank.signedIn((c, cardholder) =>
-      cardholder.autopay ? takeAutopay(c, cardholder, cardholder.autopay.id) : refuse(c, 400, 'There is no autopay'),
+      cardholder.autopay ? takeAutoPay(c, cardholder, cardholder.autopay.id) : refuse(c, 400, 'There is no autopay'),
     ),
   );
   bank.http.delete(
@@ -41,7 +41,7 @@ export function addAutopay(bank: SandboxCopy) {
   );
 }
 
-async function takeAutopay(c: Context, cardholder: Cardholder, id: string) {
+async function takeAutoPay(c: Context, cardholder: Cardholder, id: string) {
   const { accountId, paymentType, paymentAmount, nextDueDate } = await c.req.json();
   const firstDay = firstDayOf(cardholder).nextDueDate;
   if (!['MIN', 'BAL', 'FIX'].includes(paymentType)) return refuse(c, 400, `Nobody can pay ${paymentType}`);
@@ -69,7 +69,7 @@ const firstDayOf = ({ account }: Cardholder) => ({
   dueDay: Number(account.dueDate?.slice(-2)),
 });
 
-function autopayOf(cardholder: Cardholder) {
+function autoPayOf(cardholder: Cardholder) {
   const { autopay, bankAccounts } = cardholder;
   if (!autopay) return { status: '' };
   const bankAccount = bankAccounts.find(({ id }) => id === autopay.bankAccountId);

@@ -16,7 +16,7 @@ interface Visitor {
   guest?: boolean;
 }
 
-export interface PageView extends Visitor {
+export interface TrackedPage extends Visitor {
   /** The page's name where several states share one. */
   screenName?: string;
   /** How many reward certificates there are. */
@@ -29,7 +29,7 @@ export interface PageView extends Visitor {
  */
 export const AdobeAnalyticsServices = {
   /** A page has opened; screens use `useTrackedPage`. */
-  adobeTrackState(stateName: string, { screenName = stateName, certificatesCount, ...visitor }: PageView = {}) {
+  adobeTrackState(stateName: string, { screenName = stateName, certificatesCount, ...visitor }: TrackedPage = {}) {
     const more = certificatesCount
       ? { rewards_certificates_number_of_certificates_available: certificatesCount }
       : undefined;

@@ -20,7 +20,7 @@ import {
 } from '@/features/enrolments/controllers/emailAccountVantelTerms';
 import { emailEecaFromPage } from '@/features/enrolments/controllers/emailEeca';
 import { openEeca } from '@/features/enrolments/controllers/signInPrompts';
-import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
+import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { openHelpTopic } from '@/features/settings/controllers/helpTopics';
 import { BrandRoutes } from '@/navigation/destinations/BrandRoutes';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
@@ -89,7 +89,7 @@ export const pageLinks: PageLinks = {
   '/PaymentActivity': '/payment/payment-info/payment-activity',
   '/home/payment-activity': '/PaymentActivity',
   '/auto-pay-source': '/manage-automatic-payment',
-  '/manage-automatic-payment': () => startAutopayFlow('FAQ Page'),
+  '/manage-automatic-payment': () => startAutoPayFlow('FAQ Page'),
   '/learn_more': '/learn-more',
   '/learn-more': () => openHelpTopic(TopicName.AutomaticPayments),
 

@@ -49,7 +49,7 @@ export const AlertBanner = observer(function AlertBanner(props: AlertBannerProps
       >
         {(showsAll ? alerts : alerts.slice(0, 1)).map((alert, index) => (
           <LinkContext key={`${alert.alertId} ${index}`} value={href => onLinkTap(href, alert)}>
-            <AlertCard alert={alert} onClose={() => removeAlert(alert)} />
+            <AlertBannerCard alert={alert} onClose={() => removeAlert(alert)} />
           </LinkContext>
         ))}
         {hasMore && !showsAll ? <CardsBehind /> : null}
@@ -78,13 +78,13 @@ const CardsBehind = observer(function CardsBehind() {
   );
 });
 
-interface AlertCardProps {
+interface AlertBannerCardProps {
   alert: SecureAlert;
   onClose(): void;
 }
 
 /** One of them, for a dialog that has something to say above itself. */
-export const AlertCard = observer(function AlertCard({ alert, onClose }: AlertCardProps) {
+export const AlertBannerCard = observer(function AlertBannerCard({ alert, onClose }: AlertBannerCardProps) {
   const { alertType, content, closeIconAccessibilityText } = alert;
   const title = alert.alertTitle ?? '';
   const { icon, edge } = lookOf(alertType);

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { screenSize } from '@/design-system/scaling/screenSize';
-import { AlertCard } from '../alerts/AlertBanner';
+import { AlertBannerCard } from '../alerts/AlertBanner';
 import type { SecureAlert } from '../alerts/AlertBannerManager';
 import { BaseDialog, type BaseDialogProps } from './BaseDialog';
 
@@ -31,7 +31,7 @@ export const SheetWithNotice = observer(function SheetWithNotice(props: SheetWit
       {notice ? (
         <View style={[styles.notice, { top: insets.top + 10 }]}>
           <LinkContext value={onNoticeLink}>
-            <AlertCard alert={notice} onClose={onCloseNotice} />
+            <AlertBannerCard alert={notice} onClose={onCloseNotice} />
           </LinkContext>
         </View>
       ) : null}

@@ -23,7 +23,7 @@ export class AccountSummaryCache extends Fetched<AccountSummaryModel> {
     super(getAccountSummary);
   }
 
-  get isAutopayEnrolled(): boolean {
+  get isAutoPayEnrolled(): boolean {
     return this.value?.autopay.status === 'ENROLLED';
   }
 }

@@ -32,7 +32,7 @@ export const PaymentSummary = record('PaymentSummary', {
 });
 export type PaymentSummary = RecordOf<typeof PaymentSummary>;
 
-const AutopaySummary = record('AutopaySummary', { dueDay: integer(), nextDueDate: calendarDate(), status: text() });
+const AutoPaySummary = record('AutoPaySummary', { dueDay: integer(), nextDueDate: calendarDate(), status: text() });
 
 const CreditSummary = record('CreditSummary', {
   availableCredit: optionalCents(),
@@ -52,7 +52,7 @@ const ProfileSummary = record('ProfileSummary', { preferences: nested(ProfilePre
 export const AccountSummaryModel = record('AccountSummaryModel', {
   profile: nested(ProfileSummary),
   payment: nested(PaymentSummary),
-  autopay: nested(AutopaySummary),
+  autopay: nested(AutoPaySummary),
   credit: nested(CreditSummary),
   rewards: nested(RewardsTierProgress),
   numberOfAuthBuyers: integer(),

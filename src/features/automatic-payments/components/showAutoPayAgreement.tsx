@@ -15,9 +15,9 @@ import { formatDate } from '@/core/util/dates/formatDate';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import {
   agreementCloseTexts,
-  agreementEmailTexts,
   agreementSentTexts,
   agreementTexts,
+  autoPayEmailTexts,
 } from '../texts/autoPaySourceTexts';
 
 /** Shows what is agreed to for a bank account. The sheet goes when a copy is on its way by e-mail. */
@@ -35,7 +35,7 @@ export async function showAutoPayAgreement(account: BankAccountModel) {
             cardName: LocalStorageService.readClientCapabilities().clientCardName,
           }),
           hasMargins: true,
-          buttons: [{ answer: 'email', label: agreementEmailTexts.email, spoken: agreementEmailTexts.spokenEmail }],
+          buttons: [{ answer: 'email', label: autoPayEmailTexts.email, spoken: autoPayEmailTexts.spokenEmail }],
           closeAnswer: 'closed',
           closeLabel: agreementCloseTexts.close,
         }}
@@ -61,6 +61,6 @@ const emailNotice = (): SecureAlert => ({
   ...SecureAlert.empty,
   alertType: 'infoAlert',
   alertId: 'auto-pay-agreement',
-  alertTitle: agreementEmailTexts.sentTitle,
+  alertTitle: autoPayEmailTexts.sentTitle,
   content: fillHtml(agreementSentTexts.message, { email: controllerOf(SharedDataRepository).value?.email ?? '' }),
 });

@@ -49,7 +49,7 @@ interface EditAutoPaySheetProps {
 
 const EditAutoPaySheet = observer(function EditAutoPaySheet({ preferences, onAnswer }: EditAutoPaySheetProps) {
   const { form } = preferences;
-  const { isAutopayEnrolled } = useController(AccountSummaryCache);
+  const { isAutoPayEnrolled } = useController(AccountSummaryCache);
   useTrackedPage('Edit Autopay Page', { loggedIn: true });
 
   const update = () => {
@@ -62,7 +62,7 @@ const EditAutoPaySheet = observer(function EditAutoPaySheet({ preferences, onAns
     <Form refusals={form.refusals} onSubmit={update}>
       <BaseDialog
         type="wideSheet"
-        title={isAutopayEnrolled ? editTitleTexts.title : texts.title}
+        title={isAutoPayEnrolled ? editTitleTexts.title : texts.title}
         closeLabel={texts.close}
         closeTestID="autoPayDialogCloseButton"
         onClose={() => onAnswer('closed')}

@@ -49,7 +49,7 @@ it.each([
   const day = { nextDueDate: done?.firstDay, dueDay: done?.dueDay };
   expect((await sandbox.received(`${path}/${way}`)).map(request => request.body)).toEqual([{ ...body, ...day }]);
   expect(done?.firstDay).toBe(controllerOf(AccountSummaryCache).value?.autopay.nextDueDate);
-  expect(controllerOf(AccountSummaryCache).isAutopayEnrolled).toBe(true);
+  expect(controllerOf(AccountSummaryCache).isAutoPayEnrolled).toBe(true);
 });
 
 const wanted = { status: 'ENROLLED', paymentType: 'MIN', accountEndingIn: '9036', accountName: 'Rent' };
@@ -113,7 +113,7 @@ it.each([
 
   expect((await autoPay.cancel(details)).value).toBe(outcome);
 
-  expect(controllerOf(AccountSummaryCache).isAutopayEnrolled).toBe(isEnrolled);
+  expect(controllerOf(AccountSummaryCache).isAutoPayEnrolled).toBe(isEnrolled);
   expect(await sandbox.received(path)).toContainEqual(
     expect.objectContaining({ method: 'DELETE', body: { accountId: '640001' } }),
   );

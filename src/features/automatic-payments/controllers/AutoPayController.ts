@@ -71,7 +71,7 @@ export class AutoPayController {
     controllerOf(AlertBannerManager).removeFirstDismissible();
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 2 Submit', { loggedIn: true });
 
-    const isChange = controllerOf(AccountSummaryCache).isAutopayEnrolled;
+    const isChange = controllerOf(AccountSummaryCache).isAutoPayEnrolled;
     const title = alertTexts.loginPageAlertDialogTitle;
     const answer = await this.form.send(() => this.enroll(request), title);
     if (answer?.outcome === 'unknown') {
@@ -80,7 +80,7 @@ export class AutoPayController {
     }
     if (answer?.outcome !== 'done') return undefined;
     this.isDone = true;
-    controllerOf(NewPayments).addAutopay();
+    controllerOf(NewPayments).addAutoPay();
     trackCompleted(request, isChange);
     return { request, firstDay: answer.nextDueDate, dueDay: answer.dueDay ?? this.dueDay };
   }

@@ -37,7 +37,7 @@ export const AutoPaySourcePage = observer(function AutoPaySourcePage({ extra }: 
   const { choice, isUpdate = false } = extra;
   const [autoPay] = useState(() => new AutoPayController(choice));
   const { form, start, dueDay } = autoPay;
-  const { isAutopayEnrolled } = useController(AccountSummaryCache);
+  const { isAutoPayEnrolled } = useController(AccountSummaryCache);
   const addAccount = useWayToNewAccount(AutoPayRoutes.pushAddAutoPaySource);
   // What is only reviewed changes in its own sheet.
   useEffect(() => (isUpdate ? undefined : followAccounts(form)), [form, isUpdate]);
@@ -50,7 +50,7 @@ export const AutoPaySourcePage = observer(function AutoPaySourcePage({ extra }: 
     const done = await autoPay.submit();
     if (done) await AutoPayRoutes.replaceWithAutoPayConfirmation(done);
   };
-  const reviewTitle = isAutopayEnrolled ? autoPayTexts.manage : autoPayTexts.setUp;
+  const reviewTitle = isAutoPayEnrolled ? autoPayTexts.manage : autoPayTexts.setUp;
   return (
     <Form refusals={form.refusals}>
       <PaymentPage

@@ -34,7 +34,7 @@ export const agreementTexts = pageTexts('setupAutomaticPaymentsMainPage', {
   ),
 });
 
-export const agreementEmailTexts = pageTexts('secureHomePage', {
+export const autoPayEmailTexts = pageTexts('secureHomePage', {
   email: cta('auto-pay-agreement-CTA', 'Email'),
   spokenEmail: text('setup-automatic-payments-agreement-dialog', 'Email terms and conditions'),
   sentTitle: text('auto-pay-alert-title', 'Automatic payments agreement'),

@@ -24,7 +24,7 @@ interface BuyerCardFieldsProps {
   rowTestID: string;
 }
 
-/** A row for each authorised buyer whose card waits, and the way out for those who have none of them at hand. */
+/** A row for each authorized buyer whose card waits, and the way out for those who have none of them at hand. */
 export const BuyerCardFields = observer(function BuyerCardFields(props: BuyerCardFieldsProps) {
   const { activation, onLater, laterLabel, rowTestID } = props;
   const { buyersDescription, activateLater } = activation.place.texts;

@@ -13,7 +13,7 @@ import { cardActivatedTexts, activationTexts as texts } from '../texts/activatio
 import type { ActivationPlace } from './activationPlaces';
 import { celebrateActivation } from './celebrateActivation';
 
-/** Makes the cards of authorised buyers ready, after that of the account's holder. */
+/** Makes the cards of authorized buyers ready, after that of the account's holder. */
 export class AdditionalCardActivationController {
   /** Those that are still to be activated. */
   cards: readonly BuyerCard[];

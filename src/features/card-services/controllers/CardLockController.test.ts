@@ -1,7 +1,7 @@
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import type { CardLock } from '../data/cardControls';
+import type { CardLockChoice } from '../data/cardControls';
 import { CardLockController, isLocked } from './CardLockController';
 
 const sandbox = startSandbox();
@@ -12,7 +12,7 @@ beforeEach(async () => {
   await sandbox.signIn('jane_roe');
 });
 
-const locked: CardLock = { cardLocked: 'locked', recurringChargesAllowedwhenLocked: true };
+const locked: CardLockChoice = { cardLocked: 'locked', recurringChargesAllowedwhenLocked: true };
 
 async function lockPaulsCard() {
   const { cards, change } = controllerOf(CardLockController);

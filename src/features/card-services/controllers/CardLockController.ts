@@ -4,7 +4,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { type CardInfo, type CardLock, changeCardLock, getCardControls } from '../data/cardControls';
+import { type CardInfo, type CardLockChoice, changeCardLock, getCardControls } from '../data/cardControls';
 import { ReplaceCardRepository } from '../data/replaceCards';
 import { cardLockLabel } from '../texts/cardLockTexts';
 
@@ -27,7 +27,7 @@ export class CardLockController {
   }
 
   /** Afterwards the cards are what the bank says, whether it has taken the change or not. Call it below a loader. */
-  readonly change = async (card: CardInfo, lock: CardLock): Promise<Either<ApiFailure, true>> => {
+  readonly change = async (card: CardInfo, lock: CardLockChoice): Promise<Either<ApiFailure, true>> => {
     const answer = await changeCardLock(card, lock);
     answer.ifRight(this.cards.show);
     // These tell which cards are locked, too.
@@ -37,7 +37,7 @@ export class CardLockController {
   };
 }
 
-const hasLock = (cards: readonly CardInfo[], { accountId }: CardInfo, lock: CardLock) =>
+const hasLock = (cards: readonly CardInfo[], { accountId }: CardInfo, lock: CardLockChoice) =>
   cards.some(
     ({ accountId: id, cardLockSettings }) =>
       id === accountId &&

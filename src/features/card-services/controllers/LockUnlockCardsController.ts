@@ -7,7 +7,7 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
-import type { CardInfo, CardLock } from '../data/cardControls';
+import type { CardInfo, CardLockChoice } from '../data/cardControls';
 import { cardLockTexts, recurringChargesTexts as texts } from '../texts/cardLockTexts';
 import { CardLockController, isLocked } from './CardLockController';
 import { confirmCardLock } from './confirmCardLock';
@@ -53,7 +53,7 @@ export class LockUnlockCardsController {
     if (isWanted) await this.change(card, { cardLocked: 'locked', recurringChargesAllowedwhenLocked: !isOn });
   }
 
-  private async change(card: CardInfo, lock: CardLock) {
+  private async change(card: CardInfo, lock: CardLockChoice) {
     // The bank may send the cards back in another order.
     this.choose(card.accountId);
     if (refuseDuringCardUpgrade()) return;

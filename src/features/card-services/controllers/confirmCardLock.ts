@@ -23,5 +23,5 @@ export function confirmCardLock(card: CardInfo) {
   });
 }
 
-/** How analytics tells the holder's own card from those of their authorised buyers. */
+/** How analytics tells the holder's own card from those of their authorized buyers. */
 export const cardTypeLabel = (isOwn: boolean) => (isOwn ? 'Primary Card' : 'Auth Buyer Card');

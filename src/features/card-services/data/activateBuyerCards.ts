@@ -17,7 +17,7 @@ const BuyerCardsResponse = record('AdditionalCardActivationResponse', {
   ),
 });
 
-/** Activates cards of authorised buyers by their last digits; `card` is the holder's own, which is active already. */
+/** Activates cards of authorized buyers by their last digits; `card` is the holder's own, which is active already. */
 export const activateBuyerCards = (card: NewCard, buyerCards: readonly { card: BuyerCard; digits: string }[]) => {
   const notActivatedAuthBuyerCardList = buyerCards.map(({ card, digits }) => ({
     ...BuyerCard.encode(card),

@@ -28,7 +28,7 @@ type CardholderName = RecordOf<typeof CardholderName>;
 
 export const fullNameOf = ({ firstName, lastName }: CardholderName) => `${firstName} ${lastName}`.trim();
 
-/** The card of an authorised buyer, which waits to be activated, too. */
+/** The card of an authorized buyer, which waits to be activated, too. */
 export const BuyerCard = record('NotActivatedAuthBuyerCard', { name: nested(CardholderName), authSeqNo: integer() });
 export type BuyerCard = RecordOf<typeof BuyerCard>;
 

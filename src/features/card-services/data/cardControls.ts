@@ -32,10 +32,10 @@ export const getCardControls = () =>
   PerformanceMonitor.timeAction('Get Cards Info', () => api.get(path, listAnswer(CardInfo)));
 
 /** Whether a card is to be locked, and what still passes then. */
-export type CardLock = Pick<CardInfo['cardLockSettings'], 'cardLocked' | 'recurringChargesAllowedwhenLocked'>;
+export type CardLockChoice = Pick<CardInfo['cardLockSettings'], 'cardLocked' | 'recurringChargesAllowedwhenLocked'>;
 
 /** The bank takes the whole card, and gives all of the account's as they are now. */
-export const changeCardLock = (card: CardInfo, lock: CardLock) => {
+export const changeCardLock = (card: CardInfo, lock: CardLockChoice) => {
   const changed = CardInfo.encode({ ...card, cardLockSettings: { ...card.cardLockSettings, ...lock } });
   return PerformanceMonitor.timeAction(lock.cardLocked === 'locked' ? 'Lock My Card' : 'Unlock My Card', () =>
     api.put(path, jsonWithNumericIds(changed, 'accountId'), changedCards),

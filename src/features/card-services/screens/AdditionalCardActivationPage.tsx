@@ -18,7 +18,7 @@ import {
   publicActivationTexts as texts,
 } from '../texts/activationTexts';
 
-/** For the cards of authorised buyers, without signing in. */
+/** For the cards of authorized buyers, without signing in. */
 export const AdditionalCardActivationPage = observer(function AdditionalCardActivationPage(
   props: PageProps<AdditionalCardActivationArgs>,
 ) {

@@ -13,7 +13,7 @@ import { AdditionalCardActivationController } from '../controllers/AdditionalCar
 import { inSettings } from '../controllers/activationPlaces';
 import { activationTexts, settingsActivationTexts as texts } from '../texts/activationTexts';
 
-/** For the cards of authorised buyers. */
+/** For the cards of authorized buyers. */
 export const SettingsAdditionalCardActivationPage = observer(function SettingsAdditionalCardActivationPage(
   props: PageProps<AdditionalCardActivationArgs>,
 ) {

@@ -12,7 +12,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { BalanceTransferRoutes } from '@/navigation/destinations/BalanceTransferRoutes';
 import { fillOfferHtml } from '../controllers/fillOffer';
 import type { NewBalanceTransfer, ReviewedTransfer } from '../controllers/NewBalanceTransfer';
-import { reviewAutopay } from '../controllers/reviewAutopay';
+import { reviewAutoPay } from '../controllers/reviewAutoPay';
 import { reviewTexts as texts } from '../texts/transferStepTexts';
 import { BalanceTransferSummaryBox } from './BalanceTransferSummaryBox';
 import { CancelTransferButton } from './CancelTransferButton';
@@ -36,7 +36,7 @@ export const BalanceTransferReviewStep = observer(function BalanceTransferReview
   const agreement = fillOfferHtml(texts.agreement, offer, { ...reviewed, bankName: payee.bankName });
   const submit = async () => {
     const outcome = await transfer.submit();
-    if (outcome === 'submitted') void reviewAutopay();
+    if (outcome === 'submitted') void reviewAutoPay();
     if (outcome === 'unknown') await BalanceTransferRoutes.replaceWithHistory({ isOutcomeUnknown: true });
   };
   return (

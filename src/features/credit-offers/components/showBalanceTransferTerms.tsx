@@ -10,7 +10,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { printPdf } from '@/platform/printPdf';
 import { BalanceTransferController } from '../controllers/BalanceTransferController';
 import { fillOfferHtml } from '../controllers/fillOffer';
-import { termsTexts as texts } from '../texts/balanceTransferTexts';
+import { transferTermsTexts as texts } from '../texts/balanceTransferTexts';
 
 /** What holds for the offer, to read or to keep. Without an offer there is nothing to show. */
 export async function showBalanceTransferTerms() {

@@ -39,7 +39,7 @@ export const noOfferTexts = pageTexts('noBtOfferPage', {
   ),
 });
 
-export const termsTexts = pageTexts('balanceTransferEnterInformation', {
+export const transferTermsTexts = pageTexts('balanceTransferEnterInformation', {
   title: text('bt-terms-condition-dialog-headers', 'Terms And Condition'),
   terms: html('bt-terms-condition-dialog-terms', 'Terms & Conditions'),
   download: text('bt-terms-condition-dialog-downloads-cta', 'Download terms'),

@@ -92,11 +92,11 @@ export const cancelTexts = pageTexts('balanceTransferEnterInformation', {
   continue: cta('bt-cancel-no-cta', 'No, Continue'),
 });
 
-export const autopayTexts = pageTexts('balanceTransferEnterInformation', {
+export const autoPayReviewTexts = pageTexts('balanceTransferEnterInformation', {
   title: text('bt-autopay-dialog-header', 'We noticed you have autopay set up'),
   message: html(
     'bt-autopay-dialog-body',
     'Now that you’ve made a balance transfer, please review your autopay selection. Since statement balance is your current choice, your balance transfer will be included in the autopay amount taken from your bank account unless you make a change.',
   ),
-  goToAutopay: cta('bt-autopay-dialog-re-enroll-cta', 'Go to autopay'),
+  goToAutoPay: cta('bt-autopay-dialog-re-enroll-cta', 'Go to autopay'),
 });

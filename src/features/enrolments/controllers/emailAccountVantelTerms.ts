@@ -1,5 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { agreementEmailTexts as texts } from '../texts/accountVantelPageTexts';
+import { accountVantelEmailTexts as texts } from '../texts/accountVantelPageTexts';
 import { emailTerms, fromPage } from './emailTerms';
 
 /** By this name links in texts send the e-mail. */

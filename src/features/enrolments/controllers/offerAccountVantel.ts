@@ -14,7 +14,7 @@ export { AccountVantelEligibility } from '../data/preloginAccountVantel';
 interface AccountVantelOffer {
   eligibility: AccountVantelEligibility;
   reason: EnrollReason;
-  /** Ties the enrolment to the account that was found. */
+  /** Ties the enrollment to the account that was found. */
   aluToken: string;
 }
 

@@ -18,12 +18,12 @@ const PaperlessAnswer = record('PaperlessAnswer', { enrolled: flag() });
 /** Whether statements are paperless now. */
 const isEnrolled = (response: HttpResponse) => PaperlessAnswer.decode(confirmedBy('enrolled')(response)).enrolled;
 
-export type PaperlessChoice = 'ENROLL' | 'UNENROLL' | 'REMIND_LATER';
+export type PaperlessEnrollment = 'ENROLL' | 'UNENROLL' | 'REMIND_LATER';
 
 /** Where somebody was asked: in the settings, or after the sign-in. */
 export type PaperlessPresentment = 'PAPERLESS AC SETTINGS' | 'PAPERLESS NAG';
 
-export const choosePaperless = (paperlessEnrollment: PaperlessChoice, presentmentType: PaperlessPresentment) =>
+export const choosePaperless = (paperlessEnrollment: PaperlessEnrollment, presentmentType: PaperlessPresentment) =>
   api.put(
     '/profile/preferences/paperless',
     { paperlessEnrollment, channel: 'MOBILE APP', presentmentType },

@@ -36,7 +36,7 @@ const EnrollResponse = record('AccountVantelPreloginEnrollResponse', { accountVa
 /** What somebody has just finished when payment protection is offered. */
 export type EnrollReason = 'register' | 'activate';
 
-/** Gives whether the bank enrols the account that `aluToken` stands for. */
+/** Gives whether the bank enrolls the account that `aluToken` stands for. */
 export async function enrollBeforeSignIn(reason: EnrollReason, aluToken: string) {
   const answer = await api.post('/account/account-vantel/enroll', { reason }, EnrollResponse, {
     headers: async () => ({

@@ -27,7 +27,7 @@ import { AccountVantelController } from '../controllers/AccountVantelController'
 import { emailAccountVantelTerms, emailAccountVantelTermsFromPage } from '../controllers/emailAccountVantelTerms';
 import { fillVantelLabel } from '../controllers/fillVantelLabel';
 import { accountVantelOfferTexts as offerTexts } from '../texts/accountVantelOfferTexts';
-import { agreementEmailTexts, accountVantelPageTexts as texts } from '../texts/accountVantelPageTexts';
+import { accountVantelEmailTexts, accountVantelPageTexts as texts } from '../texts/accountVantelPageTexts';
 
 /** What payment protection is, and the way in or out. */
 export const AccountVantelPage = observer(function AccountVantelPage() {
@@ -118,7 +118,7 @@ const Agreement = observer(function Agreement({ vantel }: { vantel: AccountVante
 
 function showTerms({ agreementHtml, print }: AccountVantelController) {
   track('Account Vantel Unenroll View Terms');
-  const title = agreementEmailTexts.agreementTitle;
+  const title = accountVantelEmailTexts.agreementTitle;
   return showTermsSheet({
     title,
     closeLabel: offerTexts.close,

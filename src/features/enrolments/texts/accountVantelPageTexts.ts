@@ -55,7 +55,7 @@ export const unenrollTexts = pageTexts('accountVantel', {
   spokenKeep: spokenCta('account-vantel-accessibility-keep-enroll', 'Keep Account Vantel'),
 });
 
-export const agreementEmailTexts = pageTexts('accountVantel', {
+export const accountVantelEmailTexts = pageTexts('accountVantel', {
   agreementTitle: text('account-vantel-terms-and-conditions-title', 'E-Sign and Electronic Communications Agreement'),
   sentTitle: text('account-vantel-email-terms-success-title', 'E-Sign and Electronic Communications Agreement sent'),
   sent: html(

@@ -14,9 +14,9 @@ import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { CreditOfferDrawer } from '@/features/credit-offers/components/CreditOfferDrawer';
-import { autopayLink } from '@/features/payments/controllers/autopayLink';
+import { autoPayLink } from '@/features/payments/controllers/autoPayLink';
 import { computeDueText } from '@/features/payments/controllers/computeDueText';
-import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
+import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { paymentTileTexts as texts } from '../texts/homeTexts';
@@ -92,34 +92,34 @@ const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: nu
 });
 
 const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
-  const { isAutopayEnrolled } = useController(AccountSummaryCache);
-  const { label, spokenLabel } = autopayLink();
+  const { isAutoPayEnrolled } = useController(AccountSummaryCache);
+  const { label, spokenLabel } = autoPayLink();
   return (
     <>
-      {isAutopayEnrolled ? (
+      {isAutoPayEnrolled ? (
         <StatusText
           icon="automaticPayment"
           testID="nextAutopayDate"
-          aria-label={texts.nextAutopay + formatLongDate(nextDueDate)}
+          aria-label={texts.nextAutoPay + formatLongDate(nextDueDate)}
         >
-          {texts.nextAutopay + formatDateMmDdYyyy(nextDueDate)}
+          {texts.nextAutoPay + formatDateMmDdYyyy(nextDueDate)}
         </StatusText>
       ) : (
         <StatusText icon="automaticPayment" testID="autopayStatus">
           {texts.autopay + texts.notEnrolled}
         </StatusText>
       )}
-      <SecondaryButton testID="autoPayButton" aria-label={spokenLabel} onPress={openAutopay}>
+      <SecondaryButton testID="autoPayButton" aria-label={spokenLabel} onPress={openAutoPay}>
         {label}
       </SecondaryButton>
     </>
   );
 });
 
-async function openAutopay() {
+async function openAutoPay() {
   // Asked here already: whoever declines the terms has not gone on from the banner.
   if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
-  void startAutopayFlow('Secure Home');
+  void startAutoPayFlow('Secure Home');
   controllerOf(AlertBannerManager).removeFirstDismissible();
 }
 

@@ -10,7 +10,7 @@ import { shareRunning } from '@/core/util/shareRunning';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
-import { showEnrolmentPrompt } from '@/features/profile/controllers/biometrics';
+import { showEnrollmentPrompt } from '@/features/profile/controllers/biometrics';
 import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
 import { RewardCertificatesRepository } from '@/features/rewards/data/rewardCertificates';
 import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProperties';
@@ -72,7 +72,7 @@ export class SecureHomeController {
     const passwordEvent = isMFALogin ? 'MFASUCCESS' : 'LOGINSUCCESS';
     const eventType = loginType === 'biometric' ? 'BIOMETRICLOGINSUCCESS' : passwordEvent;
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
-    if (LocalStorageService.shouldShowBiometricPrompt) await showEnrolmentPrompt();
+    if (LocalStorageService.shouldShowBiometricPrompt) await showEnrollmentPrompt();
     LocalStorageService.setEecaDialogShown(true);
     this.checkEsignPrompt();
   }

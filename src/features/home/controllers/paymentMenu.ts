@@ -2,9 +2,9 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { autopayLink } from '@/features/payments/controllers/autopayLink';
+import { autoPayLink } from '@/features/payments/controllers/autoPayLink';
 import { openPaymentDueDate } from '@/features/payments/controllers/openPaymentDueDate';
-import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
+import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { openPromoPlansFromHome } from '@/features/promo-plans/controllers/openPromoPlansFromHome';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
@@ -50,9 +50,9 @@ export function paymentMenu(): PaymentMenuEntry[] {
     },
     {
       isOffered: settings?.accountTooNew === false,
-      ...autopayLink(),
+      ...autoPayLink(),
       testID: 'popupButtonAutoPay',
-      open: leadTo(() => startAutopayFlow('Secure Home')),
+      open: leadTo(() => startAutoPayFlow('Secure Home')),
     },
     {
       isOffered: controllerOf(AccountDetailsNotifier).shouldShowPromoPlans,

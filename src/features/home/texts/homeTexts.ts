@@ -12,7 +12,7 @@ export const paymentTileTexts = pageTexts('secureHomePage', {
   paymentScheduled: text('scheduled-payment-text', 'Payment scheduled:'),
   multiplePayments: text('secure-home-multiple-payments', 'Multiple payments scheduled'),
   checkPaymentActivity: spokenText('check-payment-activity-payment-text', 'Check payment activity'),
-  nextAutopay: text('secure-home-next-autopay', 'Next autopay: '),
+  nextAutoPay: text('secure-home-next-autopay', 'Next autopay: '),
   autopay: text('secure-home-autopay-text', 'Autopay: '),
   notEnrolled: text('secure-home-autopay-not-enrolled', 'Not enrolled'),
   /** After a payment that the balance does not know yet. */

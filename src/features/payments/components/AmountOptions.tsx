@@ -12,7 +12,7 @@ import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import { OtherAmountField } from './OtherAmountField';
 
 /** One of the amounts on offer. */
-export interface AmountRow {
+export interface PaymentAmountRow {
   type: string;
   label: string;
   /** Below the label. */
@@ -33,7 +33,7 @@ export interface AmountRow {
 
 interface AmountOptionsProps {
   form: FormState<{ type?: string; otherAmount: string }>;
-  rows: readonly AmountRow[];
+  rows: readonly PaymentAmountRow[];
   fieldTestID: string;
 }
 
@@ -73,7 +73,7 @@ export const AmountOptions = observer(function AmountOptions({ form, rows, field
 });
 
 interface AmountOptionProps {
-  row: AmountRow;
+  row: PaymentAmountRow;
   isSelected: boolean;
   hasError: boolean;
   /** "1 out of 5" */

@@ -41,10 +41,10 @@ export const PaymentAuthorization = observer(function PaymentAuthorization(props
       <ConsentCheckRow
         testID="paymentAuthorizeCheckBox"
         errorTestID="checkBoxErrorMessageKey"
-        isChecked={form.values.authorised}
-        onChange={authorised => form.change({ authorised })}
+        isChecked={form.values.authorized}
+        onChange={authorized => form.change({ authorized })}
         label={texts.billpayIAuthorizeText}
-        errorText={form.errors.authorised}
+        errorText={form.errors.authorized}
       />
     </View>
   );

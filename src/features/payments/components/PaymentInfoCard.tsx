@@ -16,9 +16,9 @@ import { formatCurrency } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
-import { autopayLink } from '../controllers/autopayLink';
+import { autoPayLink } from '../controllers/autoPayLink';
 import { openPaymentDueDate } from '../controllers/openPaymentDueDate';
-import { startAutopayFlow } from '../controllers/startAutopayFlow';
+import { startAutoPayFlow } from '../controllers/startAutoPayFlow';
 import { dueDayTexts } from '../texts/paymentDueDateTexts';
 import { paymentInfoTexts as texts } from '../texts/paymentInfoTexts';
 
@@ -33,7 +33,7 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
       label: texts.billpayPaymentInfoPaymentActivityText,
       spokenLabel: texts.billpayPaymentInfoPaymentActivityTextAccessibility,
       testID: 'paymentActivityButton',
-      open: openPaymentActivity,
+      open: showPaymentActivity,
     },
     {
       isOffered: isCycleTransferEnabled && !isDueDayFixed,
@@ -43,10 +43,10 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
       open: openPaymentDueDate,
     },
     {
-      ...autopayLink(),
+      ...autoPayLink(),
       isOffered: settings?.accountTooNew === false,
       testID: 'paymentInfoContent2',
-      open: () => startAutopayFlow('Payment Info'),
+      open: () => startAutoPayFlow('Payment Info'),
     },
   ];
   return (
@@ -66,7 +66,7 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
 
 const withDueDay = (text: string, day: number) => fillText(text, { dueDate: ordinalDay(day) });
 
-function openPaymentActivity() {
+function showPaymentActivity() {
   controllerOf(AlertBannerManager).removeFirstDismissible();
   return PaymentInfoRoutes.pushPaymentActivity();
 }

@@ -16,16 +16,16 @@ export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props
   index: number;
 }) {
   const { payment, index } = props;
-  const { tranDate, tranStatus, accountEndingIn, isAutopay } = payment;
-  const hasDay = !isAutopay || !isInBlackoutPeriod();
-  const status = isAutopay ? texts.scheduledPaymentAutopayHeader : tranStatus === 'Processing' ? tranStatus : '';
+  const { tranDate, tranStatus, accountEndingIn, isAutoPay } = payment;
+  const hasDay = !isAutoPay || !isInBlackoutPeriod();
+  const status = isAutoPay ? texts.scheduledPaymentAutopayHeader : tranStatus === 'Processing' ? tranStatus : '';
   return (
     <AmountRow
       testID={`scheduledItem${index}`}
       title={hasDay ? formatDateMmDdYyyy(tranDate) : '-'}
       note={`••••${accountEndingIn}`}
       amount={amountText(payment)}
-      status={status ? <Status isAutopay={isAutopay}>{status}</Status> : null}
+      status={status ? <Status isAutoPay={isAutoPay}>{status}</Status> : null}
       spoken={[
         hasDay ? formatLongDate(tranDate) : '',
         `Account ending in ${spokenDigits(accountEndingIn)}`,
@@ -37,11 +37,11 @@ export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props
   );
 });
 
-const Status = observer(function Status({ isAutopay, children }: { isAutopay: boolean; children: string }) {
+const Status = observer(function Status({ isAutoPay, children }: { isAutoPay: boolean; children: string }) {
   const { primary } = useDesignTheme().colors;
   return (
     <View style={styles.status}>
-      {isAutopay ? <DesignIcon icon="automaticPayment" size={18} color={primary} /> : null}
+      {isAutoPay ? <DesignIcon icon="automaticPayment" size={18} color={primary} /> : null}
       <AppText token="bodyText2">{children}</AppText>
     </View>
   );

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import type { AmountChoice, PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
-import type { AmountRow } from './AmountOptions';
+import type { PaymentAmountRow } from './AmountOptions';
 
 /** What a screen reader says of each, wherever it is offered; the note in place of the label. */
 const spokenWords = {
@@ -19,7 +19,7 @@ const spokenWords = {
   other: { label: 'billpayOtherAmountOptionTextAccessibility', note: undefined },
 } as const;
 
-interface OptionWords extends Pick<AmountRow, 'label' | 'testID' | 'radioTestID'> {
+interface OptionWords extends Pick<PaymentAmountRow, 'label' | 'testID' | 'radioTestID'> {
   /** Why more than is owed cannot be chosen. */
   note?: string;
 }
@@ -28,7 +28,7 @@ interface OptionWords extends Pick<AmountRow, 'label' | 'testID' | 'radioTestID'
 export type AmountWords = Partial<Record<AmountChoice, OptionWords>>;
 
 /** What can be paid now, in the words of the page that offers it. Call it while drawing. */
-export function paymentAmountRows(amounts: PaymentAmountOptionsController, words: AmountWords): AmountRow[] {
+export function paymentAmountRows(amounts: PaymentAmountOptionsController, words: AmountWords): PaymentAmountRow[] {
   return amounts.options.flatMap(({ type, amount, isTooHigh, isDisabled }) => {
     const optionWords = words[type];
     if (!optionWords) return [];

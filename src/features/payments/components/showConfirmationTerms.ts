@@ -12,7 +12,7 @@ import { cutOffTime } from '../controllers/paymentDays';
 import type { PaymentConfirmationDetails } from '../data/oneTimePayment';
 import { confirmationTermsTexts as texts } from '../texts/confirmationTexts';
 
-/** Tells what was authorised with a payment, and how to change it. */
+/** Tells what was authorized with a payment, and how to change it. */
 export const showConfirmationTerms = (details: PaymentConfirmationDetails) =>
   showAlertCard(
     {

@@ -7,7 +7,7 @@ import { SchedulePaymentRepository } from '../data/scheduledPayments';
 export class NewPayments {
   static readonly lifetime = 'session';
 
-  private hasNewAutopay = false;
+  private hasNewAutoPay = false;
   private ids: string[] = [];
 
   constructor() {
@@ -20,13 +20,13 @@ export class NewPayments {
   }
 
   /** For automatic payment that was just set up or changed. */
-  addAutopay() {
-    this.hasNewAutopay = true;
+  addAutoPay() {
+    this.hasNewAutoPay = true;
   }
 
   /** Whatever was cancelled or paid since then counts no more. */
   get hasAny(): boolean {
-    if (this.hasNewAutopay && controllerOf(AccountSummaryCache).isAutopayEnrolled) return true;
+    if (this.hasNewAutoPay && controllerOf(AccountSummaryCache).isAutoPayEnrolled) return true;
     return controllerOf(SchedulePaymentRepository).upcoming.some(({ tranId }) => this.ids.includes(tranId));
   }
 }

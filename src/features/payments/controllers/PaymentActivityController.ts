@@ -39,7 +39,7 @@ export class PaymentActivityController {
   }
 
   private get autoPay() {
-    return controllerOf(AccountSummaryCache).isAutopayEnrolled ? [controllerOf(AutoPayRepository)] : [];
+    return controllerOf(AccountSummaryCache).isAutoPayEnrolled ? [controllerOf(AutoPayRepository)] : [];
   }
 
   /** With autopay's next payment among them the latest is the first; else they are in the bank's order. */
@@ -48,7 +48,7 @@ export class PaymentActivityController {
     const autoPay = this.autoPay[0]?.value;
     if (autoPay?.status !== 'ENROLLED') return scheduled;
     const { paymentAmount: amount, nextDueDate: tranDate, status: tranStatus, ...others } = autoPay;
-    const next = { ...ScheduledPayment.empty, ...others, amount, tranDate, tranStatus, isAutopay: true };
+    const next = { ...ScheduledPayment.empty, ...others, amount, tranDate, tranStatus, isAutoPay: true };
     const dayOf = ({ tranDate }: ScheduledPayment) => tranDate ?? '';
     return [...scheduled, next].sort((a, b) => dayOf(b).localeCompare(dayOf(a)));
   }

@@ -24,7 +24,7 @@ async function openPayment(flow: Partial<PaymentFlowArgs> = {}) {
   await controllerOf(BankAccountRepository).get();
   const payment = new PaymentSourceChangeNotifier({ type: 'minimum', amount: 3500, ...flow });
   stopFollowing = followAccounts(payment.form);
-  payment.form.change({ authorised: true, ...(flow.edited ? {} : { day: nextWeek }) });
+  payment.form.change({ authorized: true, ...(flow.edited ? {} : { day: nextWeek }) });
   return payment;
 }
 
@@ -61,7 +61,7 @@ it('pays what stands on the page, once for two taps, after one check', async () 
 });
 
 it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
-  ['the tick', ({ form }) => form.change({ authorised: false }), []],
+  ['the tick', ({ form }) => form.change({ authorized: false }), []],
   ['an amount', ({ form }) => form.change({ amount: 0 }), ['You must enter at least $1.00.']],
   [
     'a yes of the check',
@@ -104,12 +104,12 @@ const found = { tranId: '1', accountId: '7003', amount: 35, tranDate: `${nextWee
 const unknown = expect.stringContaining('We don’t know yet whether your payment was scheduled.');
 
 it.each([
-  { answer: 500, list: { body: [found] }, isPaid: true, errors: [], authorised: true },
-  { answer: 0, list: { body: [{ ...found, amount: 36 }] }, isPaid: false, errors: [unknown], authorised: false },
-  { answer: 504, list: { body: [] }, isPaid: false, errors: [unknown], authorised: false },
-  { answer: 500, list: { status: 500 }, isPaid: false, errors: [unknown], authorised: false },
-  { answer: 500, list: { body: [] }, isPaid: false, errors: [expect.any(String)], authorised: true },
-  { answer: 400, list: { body: [found] }, isPaid: false, errors: [expect.any(String)], authorised: true },
+  { answer: 500, list: { body: [found] }, isPaid: true, errors: [], authorized: true },
+  { answer: 0, list: { body: [{ ...found, amount: 36 }] }, isPaid: false, errors: [unknown], authorized: false },
+  { answer: 504, list: { body: [] }, isPaid: false, errors: [unknown], authorized: false },
+  { answer: 500, list: { status: 500 }, isPaid: false, errors: [unknown], authorized: false },
+  { answer: 500, list: { body: [] }, isPaid: false, errors: [expect.any(String)], authorized: true },
+  { answer: 400, list: { body: [found] }, isPaid: false, errors: [expect.any(String)], authorized: true },
 ])('after a $answer and the list $list the payment is made: $isPaid', async ({ answer, list, ...expected }) => {
   const payment = await openPayment();
   await sandbox.answer({ path, method: 'POST', status: answer }, { path, method: 'GET', ...list });
@@ -118,7 +118,7 @@ it.each([
 
   expect(confirmation?.confirmationCode).toBe(expected.isPaid ? '' : undefined);
   expect(toldErrors()).toEqual(expected.errors);
-  expect(payment.form.values.authorised).toBe(expected.authorised);
+  expect(payment.form.values.authorized).toBe(expected.authorized);
 });
 
 it('goes on looking for a payment of which nobody knows', async () => {

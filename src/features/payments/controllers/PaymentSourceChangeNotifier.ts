@@ -33,7 +33,7 @@ interface PaymentChoice {
   day: CalendarDate;
   bankAccountId?: string;
   /** "I Authorize" is ticked. */
-  authorised: boolean;
+  authorized: boolean;
 }
 
 /** A payment on its way from the amount to the bank. Each opening of the page for account and day makes its own. */
@@ -49,7 +49,7 @@ export class PaymentSourceChangeNotifier {
       amount,
       day: special?.day ?? edited?.tranDate ?? firstPaymentDay(),
       bankAccountId: edited?.accountId,
-      authorised: false,
+      authorized: false,
     });
     makeAutoObservable<this, 'isPaid'>(this, { form: false, isPaid: false }, { autoBind: true });
   }
@@ -79,7 +79,7 @@ export class PaymentSourceChangeNotifier {
 
     const answer = await this.form.submit(() => this.send(payment));
     if (answer === 'unknown') {
-      this.form.change({ authorised: false });
+      this.form.change({ authorized: false });
       showErrorDialogWithHaptics(texts.billpayOutcomeUnknownText);
       return undefined;
     }
@@ -92,10 +92,10 @@ export class PaymentSourceChangeNotifier {
 
   /** Says what is missing. */
   private isReady(): boolean {
-    const { amount, authorised } = this.form.values;
+    const { amount, authorized } = this.form.values;
     const isFine = this.form.accept({
       bankAccountId: this.account ? '' : texts.selectPaymentSourceText,
-      authorised: authorised ? '' : texts.biilpayCheckBoxErrorText,
+      authorized: authorized ? '' : texts.biilpayCheckBoxErrorText,
     });
     if (controllerOf(BankAccountRepository).value?.length === 0) {
       const { addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle } = brandCommonTexts;

@@ -11,7 +11,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { printPdf } from '@/platform/printPdf';
 import { acceptPaymentTerms } from '../data/paymentTerms';
-import { agreementAlertTexts, agreementEmailTexts, paymentTermsTexts } from '../texts/paymentTermsTexts';
+import { agreementAlertTexts, paymentTermsEmailTexts, paymentTermsTexts } from '../texts/paymentTermsTexts';
 
 /** The terms of paying bills online, and what becomes of them: accepted, sent by e-mail, printed. */
 export class PaymentTermsController {
@@ -76,7 +76,7 @@ const emailNotice = (): SecureAlert => ({
   alertType: 'infoAlert',
   alertId: 'bill-pay-terms-condition',
   alertTitle: agreementAlertTexts.billPayAgreementAlertTitle,
-  content: fillHtml(agreementEmailTexts.emailSentSuccessMessageText, {
+  content: fillHtml(paymentTermsEmailTexts.emailSentSuccessMessageText, {
     email: controllerOf(SharedDataRepository).value?.email ?? '',
     text: 'bill pay agreement',
   }),

@@ -32,11 +32,11 @@ export async function finishPayment() {
 /** Call it while drawing. */
 export function canOfferAutoPay(): boolean {
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  return settings !== undefined && !settings.accountTooNew && !controllerOf(AccountSummaryCache).isAutopayEnrolled;
+  return settings !== undefined && !settings.accountTooNew && !controllerOf(AccountSummaryCache).isAutoPayEnrolled;
 }
 
 /** Lets the account that has just paid do so every month. */
-export async function enrolAutoPay({ payment }: PaymentConfirmationDetails) {
+export async function enrollAutoPay({ payment }: PaymentConfirmationDetails) {
   if (!checkAutoPayEligibility(pageName)) return;
   AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Started', { loggedIn: true });
   // A set-up that was left half-way must not be taken up with its own amount and consent.

@@ -10,16 +10,16 @@ import { isInBlackoutPeriod } from './isInBlackoutPeriod';
 
 /** Why automatic payment cannot be set up or changed now; undefined when it can. */
 function findObstacle(): 'blackout' | 'undeliverableEmail' | 'notEligible' | undefined {
-  const { value: summary, isAutopayEnrolled } = controllerOf(AccountSummaryCache);
+  const { value: summary, isAutoPayEnrolled } = controllerOf(AccountSummaryCache);
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
   // Who is enrolled can change it all the time.
-  if (!isAutopayEnrolled && isInBlackoutPeriod()) return 'blackout';
+  if (!isAutoPayEnrolled && isInBlackoutPeriod()) return 'blackout';
   const isPossible =
     settings?.isAutoPayAllowed &&
     settings.getAutoPayCancelledReason.toLowerCase() !== 'drg' &&
     Boolean(summary?.autopay.dueDay);
   if (isPossible && settings.isAlertU2Status && settings.u2Status) return 'undeliverableEmail';
-  return isPossible && (isAutopayEnrolled || settings.isAutoPayEnrollActionAllowed) ? undefined : 'notEligible';
+  return isPossible && (isAutoPayEnrolled || settings.isAutoPayEnrollActionAllowed) ? undefined : 'notEligible';
 }
 
 /** For those who have not asked for it, and need not know why not. */

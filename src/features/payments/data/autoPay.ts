@@ -29,7 +29,7 @@ export type AutoPaymentType = keyof typeof AutoPaymentType;
 /** The automatic payment as the bank has it. */
 export const AutoPayDetails = record('AutoPayDetails', {
   /** By this it is cancelled. It names no bank account. */
-  enrolmentId: text('accountId'),
+  enrollmentId: text('accountId'),
   paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
   paymentAmount: optionalCents(),
   nextDueDate: calendarDate(),
@@ -99,7 +99,7 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
 
   /** Sets it up, or changes the one there is. */
   async enroll(request: AutoPayRequest, start: AutoPayPreEnrollment): Promise<Either<ApiFailure, Outcome>> {
-    const way = controllerOf(AccountSummaryCache).isAutopayEnrolled ? 'edit' : 'enroll';
+    const way = controllerOf(AccountSummaryCache).isAutoPayEnrolled ? 'edit' : 'enroll';
     const { type, amount, account } = request;
     const body = { ...bodyOf(request), ...start, accountEndingIn: account.endingIn };
     const answer = await api.post(`${path}/${way}`, body, changeAnswer);
@@ -111,9 +111,9 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     return this.takeChange(answer, isAsWanted, { status: 'ENROLLED', nextDueDate: start.nextDueDate });
   }
 
-  async cancel({ enrolmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {
+  async cancel({ enrollmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {
     const answer = await PerformanceMonitor.timeAction('Unenroll Auto Pay', () =>
-      api.delete(path, changeAnswer, { body: { accountId: enrolmentId } }),
+      api.delete(path, changeAnswer, { body: { accountId: enrollmentId } }),
     );
     return this.takeChange(answer, ({ status }) => status !== 'ENROLLED', { status: '' });
   }

@@ -34,7 +34,7 @@ export interface PaymentFlowArgs {
 /** How the day of a calculated payment was chosen; tomorrow counts as today when it is late. */
 export type SpecialPaymentDate = 'today' | 'dueDate' | 'anotherDate';
 
-/** The payment as the cardholder has authorised it. Its check, the payment itself and the confirmation read only this. */
+/** The payment as the cardholder has authorized it. Its check, the payment itself and the confirmation read only this. */
 export interface ScheduledPaymentRequest {
   accountId: string;
   type: PaymentType;

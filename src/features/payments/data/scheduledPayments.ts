@@ -28,7 +28,7 @@ export const ScheduledPayment = record('ScheduledPayment', {
   accountEndingIn: text(),
   accountStatus: text(),
   kind: memberOf<keyof typeof SpecialPaymentCode>(SpecialPaymentCode, 'empty', 'specialPaymentType'),
-  isAutopay: flag(),
+  isAutoPay: flag('isAutopay'),
   /** What autopay pays, where that is no fixed amount. */
   paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
 });

@@ -20,7 +20,7 @@ import { PaymentHeading } from '../components/PaymentHeading';
 import { PaymentPage } from '../components/PaymentPage';
 import { deletePayment, editPayment } from '../controllers/changePayment';
 import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
-import { startAutopayFlow } from '../controllers/startAutopayFlow';
+import { startAutoPayFlow } from '../controllers/startAutoPayFlow';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
 
@@ -29,9 +29,9 @@ export const PaymentActivityDetailsPage = observer(function PaymentActivityDetai
   extra,
 }: PageProps<PaymentActivityDetailsArgs>) {
   const payment = useCurrentPayment(extra.scheduledPayment);
-  const { isAutopay, accountEndingIn, accountName, tranStatus } = payment;
-  const name = isAutopay ? texts.scheduledPaymentAutopayHeader : texts.oneTimePayment;
-  const status = isAutopay ? '' : tranStatus;
+  const { isAutoPay, accountEndingIn, accountName, tranStatus } = payment;
+  const name = isAutoPay ? texts.scheduledPaymentAutopayHeader : texts.oneTimePayment;
+  const status = isAutoPay ? '' : tranStatus;
   const { isCycleTransferEnabled } = useController(AccountDetailsNotifier);
   useSurveyScreen('Payment activity details');
   return (
@@ -65,8 +65,8 @@ function useCurrentPayment(opened: ScheduledPayment): ScheduledPayment {
 }
 
 const PaymentDay = observer(function PaymentDay({ payment }: { payment: ScheduledPayment }) {
-  const { tranDate, isAutopay } = payment;
-  if (isAutopay && isInBlackoutPeriod()) {
+  const { tranDate, isAutoPay } = payment;
+  if (isAutoPay && isInBlackoutPeriod()) {
     // Where the text brings its own ending, that is right for few days.
     const text = texts.paymentDayOfTheMonth.replace('}}th', '}}');
     return (
@@ -80,13 +80,13 @@ const PaymentDay = observer(function PaymentDay({ payment }: { payment: Schedule
   );
 });
 
-function noticeOf({ isAutopay, paymentType, kind }: ScheduledPayment): string {
-  const autopayNotices = {
+function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string {
+  const autoPayNotices = {
     minimumPayment: texts.paymentAutopayScheduledForMinimumAmount,
     statementBalance: texts.paymentAutopayScheduledForStatementBalance,
     otherAmount: texts.paymentAutopayScheduledForChosenAmount,
   };
-  if (isAutopay) return autopayNotices[paymentType];
+  if (isAutoPay) return autoPayNotices[paymentType];
   return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : '';
 }
 
@@ -94,16 +94,16 @@ const PaymentButtons = observer(function PaymentButtons({ payment }: { payment: 
   const remove = async () => {
     if (await deletePayment(payment)) router.pop();
   };
-  const manageAutopay = () => {
-    void startAutopayFlow('Payment Activity');
+  const manageAutoPay = () => {
+    void startAutoPayFlow('Payment Activity');
     controllerOf(AlertBannerManager).removeFirstDismissible();
   };
-  if (payment.isAutopay) {
+  if (payment.isAutoPay) {
     return (
       <PrimaryButton
         testID="manageAutoPaymentButton"
         aria-label={texts.scheduledPaymentManageAutopayCtaAccessibility}
-        onPress={manageAutopay}
+        onPress={manageAutoPay}
       >
         {texts.scheduledPaymentManageAutopayCta}
       </PrimaryButton>

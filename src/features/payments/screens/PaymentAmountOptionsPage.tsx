@@ -68,7 +68,7 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
             {pastDueTexts.billpayChooseAmountPastDueDescText}
           </PaymentAlertCard>
         ) : null}
-        {summary.isAutopayEnrolled ? <PageNotice>{payTexts.autoPaySetUpReminderText}</PageNotice> : null}
+        {summary.isAutoPayEnrolled ? <PageNotice>{payTexts.autoPaySetUpReminderText}</PageNotice> : null}
         {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}
         {form.errors.type ? (
           <FormError testID="paymentListErrorMessageKey" style={styles.centred}>

@@ -20,7 +20,7 @@ import { ConfirmationDetails } from '../components/ConfirmationDetails';
 import { ConfirmationIntro } from '../components/ConfirmationIntro';
 import { PaymentPage } from '../components/PaymentPage';
 import { showConfirmationTerms } from '../components/showConfirmationTerms';
-import { canOfferAutoPay, enrolAutoPay, finishPayment, refreshAccount } from '../controllers/afterPayment';
+import { canOfferAutoPay, enrollAutoPay, finishPayment, refreshAccount } from '../controllers/afterPayment';
 import type { PaymentConfirmationDetails } from '../data/oneTimePayment';
 import { confirmationTexts as texts } from '../texts/confirmationTexts';
 
@@ -85,7 +85,7 @@ const ConfirmationButtons = observer(function ConfirmationButtons(props: { detai
           size="large"
           testID="BillPaymentConfirmationScreenMain"
           aria-label={texts.billpayConfirmationEnrollAutomaticPaymentCtaAccessibility}
-          onPress={() => enrolAutoPay(props.details)}
+          onPress={() => enrollAutoPay(props.details)}
         >
           {texts.billpayConfirmationEnrollAutomaticPaymentCta}
         </PrimaryButton>

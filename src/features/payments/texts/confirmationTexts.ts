@@ -49,7 +49,7 @@ export const confirmationTexts = pageTexts('billpayConfirmationPage', {
   ),
 });
 
-/** What the cardholder has authorised, and how to change it. */
+/** What the cardholder has authorized, and how to change it. */
 export const confirmationTermsTexts = pageTexts('billpayConfirmationLearnMoreDialog1', {
   billpayMiSubHeaderText1: text('billpay-mi-sub-header-text1', 'Payment Authorization Terms'),
   billpayPrimaryCloseCta: text('billpay-primary-close-cta', 'Close'),

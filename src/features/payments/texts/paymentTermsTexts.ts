@@ -28,7 +28,7 @@ export const paymentTermsTexts = pageTexts('billpayTermsConditionsDialog', {
   paymentTermsErrorDialogTitle1: text('payment-terms-error-dialog-title1', 'Error'),
 });
 
-export const agreementEmailTexts = pageTexts('billpayPaymentInfoPage', {
+export const paymentTermsEmailTexts = pageTexts('billpayPaymentInfoPage', {
   emailSentSuccessMessageText: html(
     'email-sent-success-message-text',
     '<p>An email has been sent to <strong>{{email}}</strong> containing the {{text}}.</p>',

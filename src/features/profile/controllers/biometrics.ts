@@ -24,9 +24,9 @@ export async function usableBiometricKind(): Promise<BiometricKind | undefined> 
  * navigation before: the offer goes with its page. After a new user name or password `message` says why it comes again,
  * and the profile has to be the new one:
  *
- *     if (LocalStorageService.isBiometricEnabled) await showEnrolmentPrompt(fillText(texts.enableAgain, { … }));
+ *     if (LocalStorageService.isBiometricEnabled) await showEnrollmentPrompt(fillText(texts.enableAgain, { … }));
  */
-export async function showEnrolmentPrompt(message?: string) {
+export async function showEnrollmentPrompt(message?: string) {
   if (!(await usableBiometricKind())) return;
   LocalStorageService.setBiometricWidgetShown(true);
   const isWanted = await showBiometricPrompt(message);

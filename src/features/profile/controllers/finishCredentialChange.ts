@@ -5,7 +5,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { DashboardShellRoutes } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
 import { credentialsTexts } from '../texts/credentialsTexts';
-import { showEnrolmentPrompt } from './biometrics';
+import { showEnrollmentPrompt } from './biometrics';
 
 /** Closes the page on which somebody has changed how they sign in. Whoever does so by face or finger sets that up anew. */
 export async function finishCredentialChange(changed: 'username' | 'password', alertTitle: string, content: string) {
@@ -15,5 +15,5 @@ export async function finishCredentialChange(changed: 'username' | 'password', a
   controllerOf(AlertBannerManager).addAlert({ alertTitle, content });
   if (!isBiometricEnabled) return;
   const { enableBiometricsAgain } = credentialsTexts;
-  await showEnrolmentPrompt(fillText(enableBiometricsAgain, { bioMetric: 'Biometric', usernameOrPassword: changed }));
+  await showEnrollmentPrompt(fillText(enableBiometricsAgain, { bioMetric: 'Biometric', usernameOrPassword: changed }));
 }

@@ -17,7 +17,7 @@ import { LoginController } from '@/features/sign-in/controllers/LoginController'
 import { askIdentityProvider } from '@/features/sign-in/data/askIdentityProvider';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
-import { editPasswordTexts, createNewPasswordTexts as texts } from '../texts/newPasswordTexts';
+import { savedPasswordTexts, createNewPasswordTexts as texts } from '../texts/newPasswordTexts';
 import { askWhenConnected } from './askWhenConnected';
 import { newPasswordProblem } from './newPasswordProblem';
 
@@ -70,8 +70,8 @@ export class CreateNewPasswordController {
     controllerOf(LoginController).fill(this.username);
     await SignInRoutes.goSignIn();
     controllerOf(AlertBannerManager).addAlert({
-      alertTitle: editPasswordTexts.editPasswordSuccessAlertTitle,
-      content: editPasswordTexts.editPasswordSuccessAlertDesc,
+      alertTitle: savedPasswordTexts.editPasswordSuccessAlertTitle,
+      content: savedPasswordTexts.editPasswordSuccessAlertDesc,
     });
   }
 }

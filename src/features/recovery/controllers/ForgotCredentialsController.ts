@@ -13,7 +13,7 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { lookupUsername } from '../data/lookupUsername';
 import { startPasswordReset } from '../data/startPasswordReset';
 import { forgotTexts } from '../texts/forgotTexts';
-import { askWhenConnected, type NextStep } from './askWhenConnected';
+import { askWhenConnected, type StepAfterLoader } from './askWhenConnected';
 import { checkCardOwner, problemOf } from './checkCardOwner';
 import { showForgotAlert } from './showForgotAlert';
 
@@ -37,7 +37,7 @@ export class ForgotCredentialsController {
     await askWhenConnected(() => this.findUser());
   });
 
-  private async findUser(): Promise<NextStep> {
+  private async findUser(): Promise<StepAfterLoader> {
     const { values } = this.form;
     const found = await lookupUsername({
       userNameOrAccountNumber: values[values.knows],

@@ -19,7 +19,7 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { showRegistrationCompleted } from '../components/showRegistrationCompleted';
 import { agreementFailed, passwordRefused, type Registration, registerUser, verifyUser } from '../data/registerUser';
 import { registrationTexts as texts } from '../texts/registrationTexts';
-import { askWhenConnected, type NextStep } from './askWhenConnected';
+import { askWhenConnected, type StepAfterLoader } from './askWhenConnected';
 import { problemOf } from './checkCardOwner';
 import { newPasswordProblem } from './newPasswordProblem';
 
@@ -60,7 +60,7 @@ export class RegistrationController {
     };
   }
 
-  private async register(): Promise<NextStep> {
+  private async register(): Promise<StepAfterLoader> {
     const { phone, ...credentials } = this.form.values;
     const username = credentials.username.toLowerCase();
     const free = await verifyUser(this.token, username);

@@ -1,11 +1,11 @@
 import { commonTexts } from '@/content/tables/commonTexts';
 import { passwordStrength } from '@/content/validation/FieldValidator';
 import { noUserNameOnPasswordRule } from '@/content/validation/ValidationRule';
-import { editPasswordTexts } from '../texts/newPasswordTexts';
+import { savedPasswordTexts } from '../texts/newPasswordTexts';
 
 /** What to say of a new password; "" when it can be taken. */
 export function newPasswordProblem(password: string, username: string): string {
-  if (password === '') return editPasswordTexts.enterValidPasswordError;
+  if (password === '') return savedPasswordTexts.enterValidPasswordError;
   const isFine = passwordStrength(password) === 'strong' && noUserNameOnPasswordRule(username).validate(password);
   return isFine ? '' : commonTexts.registrationPasswordError;
 }

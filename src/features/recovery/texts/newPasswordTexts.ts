@@ -23,7 +23,7 @@ export const createNewPasswordTexts = pageTexts('createNewPasswordPage', {
   createNewPasswordPageClose: text('create-new-password-page-close', 'Close'),
 });
 
-export const editPasswordTexts = pageTexts('editPasswordPage', {
+export const savedPasswordTexts = pageTexts('editPasswordPage', {
   enterValidPasswordError: text('enter-valid-password-error', 'Please enter a valid password.'),
   editPasswordSuccessAlertTitle: text('edit-password-success-alert-title', 'Success!'),
   editPasswordSuccessAlertDesc: text('edit-password-success-alert-desc', 'Your password has been updated.'),

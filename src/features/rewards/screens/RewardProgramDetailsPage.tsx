@@ -18,7 +18,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BenefitsSection } from '../components/BenefitsSection';
 import { showMoreDetails } from '../controllers/showMoreDetails';
 import { trackRewards } from '../controllers/trackRewards';
-import { termsTexts, programTexts as texts } from '../texts/programTexts';
+import { programTermsTexts, programTexts as texts } from '../texts/programTexts';
 
 /** What the card brings its holder. */
 export const RewardProgramDetailsPage = observer(function RewardProgramDetailsPage() {
@@ -37,7 +37,7 @@ export const RewardProgramDetailsPage = observer(function RewardProgramDetailsPa
         <Benefits />
       </View>
       <TertiaryButton size="mediumSmall" onPress={openRewardsTerms}>
-        {termsTexts.terms}
+        {programTermsTexts.terms}
       </TertiaryButton>
     </PageFrame>
   );

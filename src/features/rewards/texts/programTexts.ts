@@ -28,6 +28,6 @@ export const programTexts = pageTexts('rewardProgramDetailPage', {
   ),
 });
 
-export const termsTexts = pageTexts('rewardDirectDepositPage', {
+export const programTermsTexts = pageTexts('rewardDirectDepositPage', {
   terms: cta('terms-and-condition-cta', 'Reward Terms and Conditions.'),
 });

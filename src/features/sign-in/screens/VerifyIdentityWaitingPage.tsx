@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AlertCard } from '@/components/alerts/AlertBanner';
+import { AlertBannerCard } from '@/components/alerts/AlertBanner';
 import { SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillHtml, fillText } from '@/content/placeholders/fillValues';
@@ -78,7 +78,7 @@ const NewLinkNotice = observer(function NewLinkNotice({ onClose }: { onClose(): 
   const { newLinkTitle: alertTitle, newLinkDescription: content } = sentLinkTexts;
   return (
     <View role="alert">
-      <AlertCard alert={{ ...SecureAlert.empty, alertTitle, content }} onClose={onClose} />
+      <AlertBannerCard alert={{ ...SecureAlert.empty, alertTitle, content }} onClose={onClose} />
     </View>
   );
 });

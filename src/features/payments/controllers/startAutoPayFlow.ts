@@ -11,13 +11,13 @@ import { checkAutoPayEligibility } from './checkAutoPayEligibility';
  * Every way to automatic payment: leads to what is set up, or to the first step, or says why not. By the name of their
  * page the bank's measurements know where people come from.
  */
-export async function startAutopayFlow(pageName: string) {
+export async function startAutoPayFlow(pageName: string) {
   if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
   if (!checkAutoPayEligibility(pageName)) return;
-  const { isAutopayEnrolled } = controllerOf(AccountSummaryCache);
-  const action = isAutopayEnrolled ? 'Autopay Unenroll Started' : 'Autopay Started';
+  const { isAutoPayEnrolled } = controllerOf(AccountSummaryCache);
+  const action = isAutoPayEnrolled ? 'Autopay Unenroll Started' : 'Autopay Started';
   AdobeAnalyticsServices.adobeTrackAction(pageName, action, { loggedIn: true });
-  if (isAutopayEnrolled) {
+  if (isAutoPayEnrolled) {
     // What people change there begins with what the bank has now.
     controllerOf(AutoPayRepository).drop();
     await AutoPayRoutes.pushManageAutomaticPayment();

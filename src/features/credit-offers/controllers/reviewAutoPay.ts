@@ -3,10 +3,10 @@ import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { isAutoPayPossible } from '@/features/payments/controllers/checkAutoPayEligibility';
-import { startAutopayFlow } from '@/features/payments/controllers/startAutopayFlow';
+import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
-import { autopayTexts as texts } from '../texts/transferStepTexts';
+import { autoPayReviewTexts as texts } from '../texts/transferStepTexts';
 
 const actions = {
   review: 'Autopay Alert – Edit Autopay',
@@ -17,8 +17,8 @@ const actions = {
  * Warns those whose autopay takes the whole statement balance, the transfer included. Where that cannot be found out it
  * says nothing: a transfer has just gone well.
  */
-export async function reviewAutopay() {
-  if (!controllerOf(AccountSummaryCache).isAutopayEnrolled || !isAutoPayPossible()) return;
+export async function reviewAutoPay() {
+  if (!controllerOf(AccountSummaryCache).isAutoPayEnrolled || !isAutoPayPossible()) return;
   const { location } = router;
   const autoPay = await controllerOf(AutoPayRepository).load();
   const isWholeBalance = autoPay.fold(
@@ -31,9 +31,9 @@ export async function reviewAutopay() {
     type: 'bottomSheet',
     title: texts.title,
     message: texts.message,
-    buttons: [{ answer: 'review', label: texts.goToAutopay }],
+    buttons: [{ answer: 'review', label: texts.goToAutoPay }],
     closeAnswer: 'close',
   });
   if (answer) AdobeAnalyticsServices.adobeTrackAction('Balance Transfer Step 3', actions[answer], { loggedIn: true });
-  if (answer === 'review') await startAutopayFlow('Balance Transfer');
+  if (answer === 'review') await startAutoPayFlow('Balance Transfer');
 }

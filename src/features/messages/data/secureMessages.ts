@@ -5,7 +5,6 @@ import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
 import { flag, listOf, orElse, type RecordOf, record, text, texts } from '@/core/records/record';
-import { controllerOf } from '@/core/scopes/useController';
 
 const SecureMessageSummary = record('SecureMessageSummary', {
   createTimeStamp: text(),

@@ -15,6 +15,8 @@ export default defineConfig({
   use: {
     baseURL: process.env.APP_URL ?? 'http://localhost:8081',
     viewport: { width: 375, height: 812 },
+    // Whatever moves is simply there, so nobody has to wait for it. Journeys about motion ask for it.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findChromium() },
     screenshot: 'only-on-failure',
   },

@@ -7,12 +7,8 @@ import { expect, test } from './test';
 declare const allPaths: () => Promise<string[]>;
 declare const openPage: (path: string) => Promise<void>;
 
-test.use({
-  // Pages are simply there, so nobody has to wait for them.
-  contextOptions: { reducedMotion: 'reduce' },
-  // Axe compares the colours of what is in sight only.
-  viewport: { width: 375, height: 5000 },
-});
+// Axe compares the colours of what is in sight only.
+test.use({ viewport: { width: 375, height: 5000 } });
 
 // Each lane takes its share of the pages, side by side with the others.
 const lanes = [0, 1, 2];

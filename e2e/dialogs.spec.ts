@@ -1,3 +1,4 @@
+import { holdRequests } from './pages';
 import { expect, test } from './test';
 
 const address = '/api/ac/v1/gallery/address';
@@ -9,14 +10,16 @@ test.beforeEach(async ({ openApp, page }) => {
 });
 
 test('a form is sent once, however often somebody taps while the bank takes its time', async ({ page, sandbox }) => {
-  await sandbox.answer({ path: address, body: {}, delayMs: 3000 });
+  await sandbox.answer({ path: address, body: {} });
+  const letThrough = await holdRequests(page, address);
   const save = await page.getByRole('button', { name: 'Save' }).boundingBox();
   const tapSave = () => page.mouse.click(save!.x + 20, save!.y + 20);
 
   await tapSave();
-  await expect(page.getByRole('progressbar', { name: 'Loader loading' })).toBeVisible({ timeout: 500 });
+  await expect(page.getByRole('progressbar', { name: 'Loader loading' })).toBeVisible();
   for (let tap = 0; tap < 3; tap += 1) await tapSave();
   await page.goBack();
+  letThrough();
 
   await expect(page.getByText('Your address is saved.')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();

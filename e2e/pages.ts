@@ -47,6 +47,20 @@ export async function register(page: Page, userName: string, password = 'Sunny-D
   await tap(page.getByTestId('registrationButton'));
 }
 
+/** Keeps what the bank is sent at an address on its way until the journey lets it through. */
+export async function holdRequests(page: Page, path: string): Promise<() => void> {
+  let letThrough = () => {};
+  const isFree = new Promise<void>(resolve => (letThrough = resolve));
+  await page.route(
+    ({ pathname }) => pathname.endsWith(path),
+    async route => {
+      await isFree;
+      await route.continue();
+    },
+  );
+  return letThrough;
+}
+
 /** Loads a page or list anew, as a finger does. */
 export async function pullDown(page: Page) {
   await page.mouse.move(180, 200);

@@ -20,9 +20,6 @@ async function typeAmount(page: Page, text: string) {
 const orders = async (sandbox: Sandbox) =>
   (await sandbox.received(path)).map(({ body }) => (body as { catalogOrderItems: object[] }).catalogOrderItems[0]);
 
-// What unfolds is simply there, so nobody has to wait for it.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 test('two taps redeem once, and exactly what the page says', async ({ openApp, page, sandbox }) => {
   await openApp('/home?as=jane_roe');
   await tab(page, 'Rewards').click();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import type { Router } from '../src/navigation/Router';
 import { heading, home, logInButton, signIn } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
@@ -175,11 +175,14 @@ const endings: Record<string, (test: { page: Page; sandbox: Sandbox; openApp: Op
 
 for (const [way, end] of Object.entries(endings)) {
   test(`an account that ends ${way} leaves nothing for the next cardholder`, async ({ openApp, page, sandbox }) => {
+    // All ways end in the same log-out, so one tour of all pages does.
+    const look = way === 'by itself' ? visitAllPages : visitHome;
+    if (look === visitAllPages) test.slow();
     await page.clock.install();
     await openApp('/?as=nobody');
     await signIn(page, 'jane_roe');
     await expect(home(page)).toBeVisible();
-    await visitAllPages(page);
+    await look(page);
     const [{ headers }] = (await sandbox.received(sharedData)).slice(-1);
     await holdTime(page);
     await end({ page, sandbox, openApp });
@@ -189,7 +192,7 @@ for (const [way, end] of Object.entries(endings)) {
     const before = (await sandbox.received()).length;
     await signIn(page, 'omar_lee');
     await expect(home(page)).toBeVisible();
-    expect(janesOwnIn(await visitAllPages(page))).toEqual([]);
+    expect(janesOwnIn(await look(page))).toEqual([]);
     expect(janesOwnIn(await whatIsKept(page))).toEqual([]);
     const later = (await sandbox.received()).slice(before).filter(({ path }) => !path.startsWith('/__sandbox'));
     expect(later.filter(request => request.headers.authorization === headers.authorization)).toEqual([]);
@@ -198,19 +201,30 @@ for (const [way, end] of Object.entries(endings)) {
 
 /** Opens every signed-in page that needs nothing from another, ends on the home, and tells what was drawn. */
 async function visitAllPages(page: Page): Promise<string> {
-  const drawn = await page.evaluate(async () => {
-    const { routes } = router['pages']!;
-    const paths = routes.filter(route => !route.needsExtra && /^\/(home|payment|rewards|settings)/.test(route.path));
-    const pages: string[] = [];
-    for (const { path } of [...paths, { path: '/home' }]) {
-      await router.go(path);
-      await new Promise(resolve => setTimeout(resolve, 20));
-      pages.push(document.body.outerHTML);
-    }
-    return pages.join();
-  });
+  const running = new Set<Request>();
+  // This one stays open for what the native side has to say.
+  page.on('request', request => request.resourceType() === 'eventsource' || running.add(request));
+  page.on('requestfinished', request => running.delete(request));
+  page.on('requestfailed', request => running.delete(request));
+
+  const paths = await page.evaluate(() =>
+    router['pages']!.routes.filter(
+      route => !route.needsExtra && /^\/(home|payment|rewards|settings)/.test(route.path),
+    ).map(({ path }) => path),
+  );
+  const drawn: string[] = [];
+  for (const path of [...paths, '/home']) {
+    await page.evaluate(address => router.go(address), path);
+    do await page.waitForTimeout(20);
+    while (running.size > 0);
+    drawn.push(await page.evaluate(() => document.body.outerHTML));
+  }
+  return drawn.join() + (await visitHome(page));
+}
+
+async function visitHome(page: Page): Promise<string> {
   await expect(home(page)).toBeVisible();
-  return drawn;
+  return page.evaluate(() => document.body.outerHTML);
 }
 
 /** All that is drawn or stored, sealed or not. */

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
-import { heading, home, logInButton, passwordField, saveCards, signIn, usernameField } from './pages';
+import { heading, holdRequests, home, logInButton, passwordField, saveCards, signIn, usernameField } from './pages';
 import { expect, test } from './test';
 
 const native = (method: string) => `/__sandbox/native/OktaServiceApi.${method}`;
@@ -51,19 +51,18 @@ test('a refusal says why, keeps what was typed, and does not wait for the bankâ€
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: events, delayMs: 5000 });
+  const letThrough = await holdRequests(page, events);
   await openApp('/?as=nobody');
   await signIn(page, 'Jane_Roe', 'wrong');
 
-  await expect(errorDialog(page)).toContainText('The information you entered does not match our records.', {
-    timeout: 4000,
-  });
+  await expect(errorDialog(page)).toContainText('The information you entered does not match our records.');
+  letThrough();
   await close(errorDialog(page));
   await expect(usernameField(page)).toHaveValue('Jane_Roe');
   await expect(passwordField(page)).toHaveValue('wrong');
-  expect(await sandbox.received(events)).toMatchObject([
-    { body: { username: 'jane_roe@tesselcashback', eventType: 'LOGINFAIL' } },
-  ]);
+  await expect
+    .poll(() => sandbox.received(events))
+    .toMatchObject([{ body: { username: 'jane_roe@tesselcashback', eventType: 'LOGINFAIL' } }]);
 });
 
 test('every refusal has its words and its button', async ({ openApp, page, sandbox }) => {

@@ -4,8 +4,9 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { start, step } from './steps.mjs';
 
-/** Half of the machine: two things run side by side, and journeys that wait for a processor would time out. */
-export const workers = Math.ceil(availableParallelism() / 2);
+/** Journeys take longest, so they get most of the machine; what runs beside them has the rest. */
+export const journeyWorkers = Math.ceil(availableParallelism() * 0.75);
+export const workers = Math.max(1, availableParallelism() - journeyWorkers);
 
 /** Exports the app, or another project, to a folder that lasts as long as this command; undefined if it fails. */
 export async function exportApp(name, environment, options) {

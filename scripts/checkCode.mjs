@@ -5,7 +5,7 @@ export async function checkCode(jestOptions) {
   await Promise.all([
     step('types for phones', 'tsc --noEmit'),
     step('types for browsers', 'tsc --noEmit -p tsconfig.web.json'),
-    step('lint', 'oxlint --type-aware'),
+    step('lint', 'oxlint --type-aware --format=unix'),
     step('format and order of imports', 'biome check .'),
   ]);
   await step('unit tests', `jest ${jestOptions}`);

@@ -1,5 +1,6 @@
 // Runs the steps of a command side by side and sums up how they went.
 import { spawn } from 'node:child_process';
+import { stripVTControlCharacters } from 'node:util';
 
 const running = new Set();
 const failures = [];
@@ -49,7 +50,7 @@ export function report(name, isFine, output, durationMs = 0) {
   const flaky = lastCount(output, 'flaky');
   if (isFine) console.log(`✓ ${name} (${seconds}${flaky ? `, ${flaky} flaky` : ''})`);
   else {
-    failures.push(name);
+    failures.push({ name, output });
     console.log(`\n✗ ${name} (${seconds})\n\n${output.trim()}\n`);
   }
   return isFine;
@@ -60,11 +61,23 @@ const lastCount = (output, word) => {
   return found && Number(found[1]);
 };
 
+/** How a message begins that says what is wrong: in jest, playwright, the two linters and the compiler. */
+const beginnings = [/^\s*● (?!Console)/, /^\s*\d+\) /, /^\s*× /, /: error /, / \[Error\//];
+const messageLines = 7;
+
+/** The first thing that a tool has found; the end of its output if it speaks in another way. */
+function firstMessage(output) {
+  const lines = stripVTControlCharacters(output)
+    .split('\n')
+    .filter(line => line.trim());
+  const at = lines.findIndex(line => beginnings.some(beginning => beginning.test(line)));
+  return (at < 0 ? lines.slice(-messageLines) : lines.slice(at, at + messageLines)).join('\n');
+}
+
 /** Ends the command; the last line is one that every CI understands. */
 export function finish() {
-  if (failures.length > 0) {
-    console.log(`\nFailed first: ${failures[0]}. Its output is above, after "✗ ${failures[0]}".`);
-  }
+  const [first] = failures;
+  if (first) console.log(`\nFailed first: ${first.name}\n\n${firstMessage(first.output)}`);
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exit(failures.length > 0 ? 1 : 0);
 }

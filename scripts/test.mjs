@@ -1,5 +1,5 @@
 // Proves the whole project: types, lint, tests, browser journeys and the bundles for phones.
-import { exportApp, serveBuild, workers } from './builds.mjs';
+import { exportApp, journeyWorkers, serveBuild, workers } from './builds.mjs';
 import { checkCode } from './checkCode.mjs';
 import { installChromium, installPackages } from './machine.mjs';
 import { findForbidden } from './phoneBundles.mjs';
@@ -18,7 +18,7 @@ async function testInBrowser() {
   const advice = adviseOnStart(build);
   report('small start', advice === '', advice);
   const address = await serveBuild(build);
-  await step('browser journeys', `playwright test --workers=${workers}`, { APP_URL: address, SANDBOX_URL: address });
+  await step('browser journeys', `playwright test --workers=${journeyWorkers}`, { APP_URL: address, SANDBOX_URL: address });
 }
 
 async function bundleForPhones() {

@@ -7,6 +7,7 @@ export async function checkCode(jestOptions) {
     step('types for browsers', 'tsc --noEmit -p tsconfig.web.json'),
     step('lint', 'oxlint --type-aware --format=unix'),
     step('format and order of imports', 'biome check .'),
+    step('code that nobody uses', 'knip'),
   ]);
   await step('unit tests', `jest ${jestOptions}`);
 }

@@ -18,7 +18,10 @@ async function testInBrowser() {
   const advice = adviseOnStart(build);
   report('small start', advice === '', advice);
   const address = await serveBuild(build);
-  await step('browser journeys', `playwright test --workers=${journeyWorkers}`, { APP_URL: address, SANDBOX_URL: address });
+  await step('browser journeys', `playwright test --workers=${journeyWorkers}`, {
+    APP_URL: address,
+    SANDBOX_URL: address,
+  });
 }
 
 async function bundleForPhones() {

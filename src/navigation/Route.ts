@@ -6,7 +6,7 @@ export interface PageProps<Extra = undefined> {
 }
 
 /** What a page shows of the bank's, asked for while somebody is still being signed in. */
-export interface EarlyData {
+interface EarlyData {
   /** Only reads; the page joins in later. */
   load(): unknown;
   /** For an account that belongs to another client than the one in whose name it was asked for. */

@@ -18,20 +18,18 @@ export const ImageItem = record('ImageItem', {
 });
 export type ImageItem = RecordOf<typeof ImageItem>;
 
-export const DropdownOption = record('DropdownOption', {
+const DropdownOption = record('DropdownOption', {
   index: optionalInteger(),
   name: words(),
   value: words(),
   accessibility: words(),
 });
-export type DropdownOption = RecordOf<typeof DropdownOption>;
 
-export const Dropdown = record('Dropdown', {
+const Dropdown = record('Dropdown', {
   id: text(),
   accessibility: words(),
   options: listOf(DropdownOption, 'list'),
 });
-export type Dropdown = RecordOf<typeof Dropdown>;
 
 /** What a page shows, by the keys that the page knows its texts and pictures by. */
 export const PageContent = record('PageContent', {

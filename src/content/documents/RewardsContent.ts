@@ -55,11 +55,10 @@ export const RewardsBenefitSection = record('RewardsBenefitSection', {
 });
 export type RewardsBenefitSection = RecordOf<typeof RewardsBenefitSection>;
 
-export const RewardsBenefitGroup = record('RewardsBenefitGroup', {
+const RewardsBenefitGroup = record('RewardsBenefitGroup', {
   moreDetail: optionalNested(MoreDetails, 'more_detail'),
   rewards: listOf(RewardsBenefitSection),
 });
-export type RewardsBenefitGroup = RecordOf<typeof RewardsBenefitGroup>;
 
 /** The benefits page of a card: its sections, and groups of further ones. */
 export const RewardsCategory = record('RewardsCategory', {

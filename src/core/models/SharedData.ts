@@ -22,8 +22,7 @@ export const AccountAddress = record('AccountAddress', {
 });
 export type AccountAddress = RecordOf<typeof AccountAddress>;
 
-export const AccountPhone = record('AccountPhone', { type: text(), number: text() });
-export type AccountPhone = RecordOf<typeof AccountPhone>;
+const AccountPhone = record('AccountPhone', { type: text(), number: text() });
 
 const MobileEnrollmentData = record('MobileEnrollmentData', { isMobileEnrolledFlag: flag() });
 

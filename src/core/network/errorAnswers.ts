@@ -2,8 +2,7 @@ import { isJsonObject } from '../records/json';
 import { type Field, nested, optionalText, type RecordOf, record, text, texts } from '../records/record';
 
 /** The code and message of any "meta" object. */
-export const ErrorMetaModel = record('ErrorMetaModel', { code: text(), message: text() });
-export type ErrorMetaModel = RecordOf<typeof ErrorMetaModel>;
+const ErrorMetaModel = record('ErrorMetaModel', { code: text(), message: text() });
 
 /** What the bank answers instead of a value. */
 export const ErrorResponseModel = record('ErrorResponseModel', { meta: nested(ErrorMetaModel) });

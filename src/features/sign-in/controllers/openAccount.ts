@@ -99,7 +99,7 @@ async function storeTokens(reply: IdentityReply, { username, loginType }: SignIn
 }
 
 /** Face or finger open only the account of the one who has switched them on: they end when somebody else signs in. */
-export async function keepBiometricsToOwner(username: string) {
+async function keepBiometricsToOwner(username: string) {
   if (!LocalStorageService.isBiometricEnabled) return;
   const owner = await SecureStorageService.readUserId();
   if (username.toLowerCase() !== owner) LocalStorageService.setBiometricEnabled(false);

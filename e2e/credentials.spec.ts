@@ -71,6 +71,30 @@ test('only a new password signs in', async ({ openApp, page, sandbox }) => {
   await expect(home(page)).toBeVisible();
 });
 
+test('a new user name and a new password count, though the bank’s answers to them get lost', async ({
+  openApp,
+  page,
+}) => {
+  await page.route(/\/(credentials\/username|change-password)$/, async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await openApp('/?as=nobody');
+  await page.getByTestId('loginRememberUsername').click();
+  await signIn(page, 'jane_roe');
+  await openFromMenu(page, 'editUsernameProfile');
+  await changeUsername(page, 'Janet_Roe1');
+  await expect(page.getByText('Your username has been updated.')).toBeVisible();
+  await page.getByTestId('editPasswordProfile').click();
+  await changePassword(page, sandboxPassword);
+  await expect(page.getByText('Your password has been updated.')).toBeVisible();
+
+  await signOut(page);
+  await expect(usernameField(page)).toHaveValue('janet_roe1');
+  await signIn(page, 'janet_roe1', newPassword);
+  await expect(home(page)).toBeVisible();
+});
+
 test('who does not know the password three times is signed out', async ({ openApp, page }) => {
   await openApp(`${credentials}/edit-password?as=jane_roe`);
   const error = page.getByText("That doesn't match your password.");

@@ -1,3 +1,4 @@
+import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLogOutNotice } from '@/components/dialogs/withLogOutNotice';
 import { FormState } from '@/components/fields/FormState';
@@ -6,9 +7,15 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { passwordStrength } from '@/content/validation/FieldValidator';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
-import type { SharedData } from '@/core/models/SharedData';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { SharedData } from '@/core/models/SharedData';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { outcomeOf } from '@/core/network/outcomeOf';
+import { sameValue } from '@/core/records/json';
+import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { signOut } from '@/navigation/signOut';
 import { changePassword, RefusedPasswordFailure, WrongPasswordFailure } from '../data/changePassword';
@@ -24,11 +31,14 @@ const allowedTries = 3;
 
 export class EditPasswordController {
   readonly form = new FormState({ currentPassword: '', newPassword: '', newPasswordAgain: '' });
+  /** Since when the present password holds. */
+  private formerDate?: CalendarDate;
+  /** What was sent last, if no answer came: it may have been done. */
+  private unanswered?: { currentPassword: string; newPassword: string };
 
-  constructor(
-    private readonly account: SharedData,
-    private readonly profile: ProfileInfo,
-  ) {}
+  private get account(): SharedData {
+    return controllerOf(SharedDataRepository).value ?? SharedData.empty;
+  }
 
   async submit() {
     const { currentPassword, newPassword } = this.form.values;
@@ -47,8 +57,10 @@ export class EditPasswordController {
     LocalStorageService.setWrongPasswordCount(0);
     trackProfileChange('Edit Password');
     const { email, phones } = this.account;
-    void postUserActivityLog('PASSWORDCHANGE', this.profile.username, { email, phoneNumber: phones[0]?.number ?? '' });
-    controllerOf(ProfileController).update({ passwordUpdatedDate: EasternTime.today() });
+    const profile = controllerOf(ProfileController);
+    const { username = '' } = profile.profileInfo.value ?? {};
+    void postUserActivityLog('PASSWORDCHANGE', username, { email, phoneNumber: phones[0]?.number ?? '' });
+    profile.update({ passwordUpdatedDate: EasternTime.today() });
     await finishCredentialChange('password', nameSavedTexts.success, texts.saved);
   }
 
@@ -72,13 +84,16 @@ export class EditPasswordController {
     return [firstName, lastName].some(name => name && password.toLowerCase().includes(name.toLowerCase()));
   }
 
-  /** Undefined for what a field tells about, and when there were too many tries. */
+  /** Undefined for what has been told, and when there were too many tries. */
   private async change() {
+    if (await refuseWithoutNetwork()) return undefined;
     const { currentPassword, newPassword } = this.form.values;
-    const answer = await withLoader(() => changePassword(currentPassword, newPassword));
+    const answer = await withLoader(() => this.send(currentPassword, newPassword));
     if (answer.isRight()) return answer;
     if (answer.value instanceof WrongPasswordFailure) {
-      const tries = LocalStorageService.wrongPasswordCount + 1;
+      // It was right, perhaps, until a try whose answer got lost.
+      const isGuess = currentPassword !== this.unanswered?.currentPassword;
+      const tries = LocalStorageService.wrongPasswordCount + (isGuess ? 1 : 0);
       LocalStorageService.setWrongPasswordCount(tries);
       if (tries >= allowedTries) await withLogOutNotice('wrongPassword', signOut);
       else this.form.accept({ currentPassword: answer.value.message });
@@ -87,5 +102,25 @@ export class EditPasswordController {
     if (!(answer.value instanceof RefusedPasswordFailure)) return answer;
     this.form.accept({ newPassword: answer.value.message });
     return undefined;
+  }
+
+  private async send(currentPassword: string, newPassword: string): Promise<Either<ApiFailure, true>> {
+    const { profileInfo } = controllerOf(ProfileController);
+    this.formerDate ??= profileInfo.value?.passwordUpdatedDate ?? undefined;
+    const isChanged = ({ passwordUpdatedDate }: ProfileInfo) => {
+      // A second change on one day does not show.
+      if (!this.formerDate || this.formerDate === EasternTime.today()) return undefined;
+      return passwordUpdatedDate !== null && passwordUpdatedDate > this.formerDate;
+    };
+    // The bank may have done by now what it has not answered.
+    const isRetry = sameValue(this.unanswered, { currentPassword, newPassword });
+    if (isRetry && (await profileInfo.load()).fold(() => false, isChanged)) return right(true);
+
+    const answer = await changePassword(currentPassword, newPassword);
+    const outcome = await outcomeOf(answer, profileInfo, isChanged);
+    if (outcome === 'done') return right(true);
+    if (outcome === 'refused') return answer;
+    this.unanswered = { currentPassword, newPassword };
+    return left(new ApiFailure(texts.outcomeUnknown));
   }
 }

@@ -1,19 +1,22 @@
+import { waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { EasternTime } from '@/core/util/dates/EasternTime';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { sandboxPassword } from '../../../../sandbox/cardholders';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { ProfileInfo } from '../data/profileInfo';
+import { editPasswordTexts } from '../texts/editPasswordTexts';
+import { editUsernameTexts } from '../texts/editUsernameTexts';
 import { EditPasswordController } from './EditPasswordController';
 import { EditUsernameController } from './EditUsernameController';
+import { ProfileController } from './ProfileController';
 
 const sandbox = startSandbox();
 const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
-let account: SharedData;
 
 const changePasswordPath = '/idp/myaccount/password/change-password';
 
@@ -22,11 +25,11 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
   await startWithEmptyPages('/settings/edit-username-and-password');
-  account = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
+  await controllerOf(SharedDataRepository).get();
 });
 
 function editPassword(newPassword: string, newPasswordAgain = newPassword) {
-  const edit = new EditPasswordController(account, { ...ProfileInfo.empty, username: 'jane_roe' });
+  const edit = new EditPasswordController();
   edit.form.change({ currentPassword: sandboxPassword, newPassword, newPasswordAgain });
   return edit;
 }
@@ -90,4 +93,47 @@ it('remembers no user name on a phone that has remembered none', async () => {
 
   expect(await sandbox.received('/api/ac/v1/profile/credentials/username')).toHaveLength(1);
   expect(await SecureStorageService.hasUserId()).toBe(false);
+});
+
+describe('after a change without an answer', () => {
+  const profilePath = '/api/ac/v1/profile';
+  const usernamePath = `${profilePath}/credentials/username`;
+
+  it('a new user name is remembered as soon as it shows, and "not available" only for others', async () => {
+    await SecureStorageService.saveUserId('jane_roe');
+    await controllerOf(ProfileController).profileInfo.get();
+    await sandbox.answer({ path: usernamePath, status: 0, times: 1 });
+    const edit = new EditUsernameController();
+    edit.form.change({ username: 'Janet_Roe' });
+    await edit.submit();
+    expect(showError.mock.calls).toEqual([[editUsernameTexts.outcomeUnknown, 'Alert']]);
+
+    await sandbox.answer({ path: profilePath, body: { username: 'JANET_ROE' } });
+    await controllerOf(ProfileController).profileInfo.load();
+    await waitFor(async () => expect(await SecureStorageService.readUserId()).toBe('janet_roe'));
+
+    await sandbox.answer({ path: `${usernamePath}-check`, status: 409 });
+    await edit.submit();
+    expect(showError).toHaveBeenCalledTimes(1);
+    expect(await sandbox.received(usernamePath)).toHaveLength(1);
+  });
+
+  it('a password that was right until then is no guess, and the new one is looked for before another try', async () => {
+    await controllerOf(ProfileController).profileInfo.get();
+    await sandbox.answer({ path: changePasswordPath, status: 0, times: 1 });
+    const edit = editPassword('Sunny-Day2024');
+    await edit.submit();
+    expect(showError.mock.calls).toEqual([[editPasswordTexts.outcomeUnknown, 'Alert']]);
+
+    const wrong = { errorCode: 'E0000001', errorCauses: [{ errorSummary: 'password: Old Password is not correct' }] };
+    await sandbox.answer({ path: changePasswordPath, status: 400, body: wrong });
+    await edit.submit();
+    expect(edit.form.errors).toEqual({ currentPassword: "That doesn't match your password." });
+    expect(LocalStorageService.wrongPasswordCount).toBe(0);
+
+    await sandbox.answer({ path: profilePath, body: { passwordUpdatedDate: EasternTime.today() } });
+    await edit.submit();
+    expect(edit.form.errors).toEqual({});
+    expect(await sandbox.received(changePasswordPath)).toHaveLength(2);
+  });
 });

@@ -6,7 +6,6 @@ import { HiddenUsername } from '@/components/fields/HiddenUsername';
 import { NewPasswordField } from '@/components/fields/NewPasswordField';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { newPasswordItems } from '@/content/validation/considerations';
-import type { SharedData } from '@/core/models/SharedData';
 import { useController } from '@/core/scopes/useController';
 import { formatShortDate } from '@/core/util/dates/formatDate';
 import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
@@ -21,19 +20,20 @@ import { currentPasswordTexts, editPasswordTexts as texts } from '../texts/editP
 
 export const EditPasswordPage = observer(function EditPasswordPage() {
   const { profileInfo } = useController(ProfileController);
+  // Above what waits for the profile: that may be asked for anew while something is typed.
+  const [password] = useState(() => new EditPasswordController());
   useTrackedPage('Edit Password', { loggedIn: true });
   return (
     <ProfilePage title={texts.title}>
-      {account => (
-        <FetchedPart of={profileInfo}>{profile => <PasswordForm account={account} profile={profile} />}</FetchedPart>
+      {() => (
+        <FetchedPart of={profileInfo}>{profile => <PasswordForm password={password} profile={profile} />}</FetchedPart>
       )}
     </ProfilePage>
   );
 });
 
-const PasswordForm = observer(function PasswordForm(props: { account: SharedData; profile: ProfileInfo }) {
-  const { account, profile } = props;
-  const [password] = useState(() => new EditPasswordController(account, profile));
+const PasswordForm = observer(function PasswordForm(props: { password: EditPasswordController; profile: ProfileInfo }) {
+  const { password, profile } = props;
   const { form } = password;
   const { values, errors, change } = form;
   const rules = newPasswordItems(values.newPassword);

@@ -27,6 +27,10 @@ export const editPasswordTexts = pageTexts('editPasswordPage', {
     'same-password-error',
     "You can't use your current password. Please enter a new one and try again.",
   ),
+  outcomeUnknown: text(
+    'edit-password-outcome-unknown',
+    'We don’t know yet whether your password was changed. If the old one no longer works, please log in with the new one.',
+  ),
   saved: text('edit-password-success-alert-desc', 'Your password has been updated.'),
 });
 

@@ -16,6 +16,10 @@ export const editUsernameTexts = pageTexts('editUsernamePage', {
   ),
   savedTitle: text('edit-username-success-alert-title', 'Success!'),
   saved: text('edit-username-success-alert-desc', 'Your username has been updated.'),
+  outcomeUnknown: text(
+    'edit-username-outcome-unknown',
+    'We don’t know yet whether your username was changed. If the old one no longer works, please log in with the new one.',
+  ),
   submitAccessibility: spokenCta('edit-username-next-cta', 'Continue to confirm your username'),
   cancelAccessibility: spokenCta('edit-username-cancel-cta', 'Cancel updating your username'),
 });

@@ -8,6 +8,7 @@ import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { isEmailAddress } from '../data/emailAddress';
+import { editNameTexts } from '../texts/editNameTexts';
 import { EditAddressController } from './EditAddressController';
 import { EditEmailController } from './EditEmailController';
 import { EditNameController } from './EditNameController';
@@ -43,6 +44,22 @@ it('leaves of a name what was not changed as the bank has it', async () => {
       { name: sent, reasonForChange: 'Misspelling', eventData: expect.anything() },
     ]),
   );
+});
+
+it.each([
+  ['has it', { firstName: 'JANET', middleInitial: 'M', lastName: 'ROE' }, '/settings/profile/edit-name/success', []],
+  ['may have it', { firstName: 'JANE' }, '/settings/profile', [[editNameTexts.outcomeUnknown, 'Alert']]],
+])('after a lost answer looks whether the bank %s, and orders no second card', async (_what, known, page, told) => {
+  await sandbox.answer(
+    { path: `${path}/contact/name`, status: 0 },
+    { path: '/api/ac/v1/account/shared-data', body: known },
+  );
+  const name = new EditNameController(account);
+  name.form.change({ firstName: 'Janet', reason: 'Misspelling' });
+  void name.submit();
+
+  await waitFor(() => expect([router.location, showError.mock.calls]).toEqual([page, told]));
+  expect(await sentTo('contact/name')).toHaveLength(1);
 });
 
 it('leaves an address where it is, also in a state that is not listed', async () => {

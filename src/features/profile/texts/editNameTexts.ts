@@ -20,6 +20,10 @@ export const editNameTexts = pageTexts('editYourProfileNamePage', {
   firstNameError: text('profile-first-name-error', 'Please enter your first name without number or special characters'),
   lastNameError: text('profile-last-name-error', 'Please enter your last name without number or special characters'),
   reasonError: text('reason-for-name-change', 'Please select a reason for your name change'),
+  outcomeUnknown: text(
+    'profile-name-outcome-unknown',
+    'We don’t know yet whether your name was changed. Please look at your profile again later.',
+  ),
   submit: cta('profile-edit-name-submit-cta', 'Submit', 'Submit your name change'),
   cancel: cta('profile-edit-name-cancel-cta', 'Cancel', 'Cancel updating your name'),
 });

@@ -36,13 +36,18 @@ export class CreateNewPasswordController {
     if (!this.form.accept({ password: newPasswordProblem(password, this.username) })) return;
     await askWhenConnected(async () => {
       const answer = await askIdentityProvider(() => OktaServiceApi.resetPassword(password));
-      if (!answer.isRight()) return () => showAlert(answer.value.message);
-      if (answer.value.resultType !== 'SUCCESS') return () => this.showRefusal(answer.value);
-      void this.logReset(answer.value);
+      if (answer.isRight() && answer.value.resultType !== 'SUCCESS') return () => this.showRefusal(answer.value);
+      answer.ifRight(reply => void this.logReset(reply));
       // Or the sign-in page would sign in with what the phone remembers.
       await revokeAndClearSession();
       LocalStorageService.setBiometricWidgetShown(false);
-      return () => this.goToSignIn();
+      controllerOf(LoginController).fill(this.username);
+      return async () => {
+        await SignInRoutes.goSignIn();
+        // If this try has worked, another could only be refused.
+        if (answer.isRight()) tellSaved();
+        else showAlert(texts.outcomeUnknown);
+      };
     });
   });
 
@@ -64,16 +69,14 @@ export class CreateNewPasswordController {
     await postUserActivityLog('FORGOTPASSWORD', this.username, { email, phoneNumber }, tokenOf('accessToken'));
     SessionService.revokeToken(tokenOf('accessToken'));
   }
+}
 
-  private async goToSignIn() {
-    AdobeAnalyticsServices.adobeTrackAction('Create Password', 'Forgot Credential Create New Password');
-    controllerOf(LoginController).fill(this.username);
-    await SignInRoutes.goSignIn();
-    controllerOf(AlertBannerManager).addAlert({
-      alertTitle: savedPasswordTexts.editPasswordSuccessAlertTitle,
-      content: savedPasswordTexts.editPasswordSuccessAlertDesc,
-    });
-  }
+function tellSaved() {
+  AdobeAnalyticsServices.adobeTrackAction('Create Password', 'Forgot Credential Create New Password');
+  controllerOf(AlertBannerManager).addAlert({
+    alertTitle: savedPasswordTexts.editPasswordSuccessAlertTitle,
+    content: savedPasswordTexts.editPasswordSuccessAlertDesc,
+  });
 }
 
 const showAlert = (message: string) =>

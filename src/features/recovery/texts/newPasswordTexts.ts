@@ -19,6 +19,10 @@ export const createNewPasswordTexts = pageTexts('createNewPasswordPage', {
   ),
   saveNewPassword: cta('save-new-password', 'Save new password', 'Save your new password'),
   createNewPasswordPageCancel: cta('create-new-password-page-cancel', 'Cancel'),
+  outcomeUnknown: text(
+    'create-new-password-outcome-unknown',
+    'We don’t know yet whether your password was changed. Please try to log in with it.',
+  ),
   createNewPasswordPageAlertDialogTitle: text('create-new-password-page-alert-dialog-title', 'Alert'),
   createNewPasswordPageClose: text('create-new-password-page-close', 'Close'),
 });

@@ -1,0 +1,61 @@
+import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { controllerOf } from '@/core/scopes/useController';
+import { LoginController } from '@/features/sign-in/controllers/LoginController';
+import { router } from '@/navigation/Router';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { createNewPasswordTexts } from '../texts/newPasswordTexts';
+import { registrationTexts } from '../texts/registrationTexts';
+import { CreateNewPasswordController } from './CreateNewPasswordController';
+import { RegistrationController } from './RegistrationController';
+
+const sandbox = startSandbox();
+const showAlert = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
+const native = '/__sandbox/native/OktaServiceApi.';
+const register = '/api/ac/v1/security/registration/register';
+
+beforeEach(() => jest.clearAllMocks());
+
+async function signUp() {
+  const { form, submit } = new RegistrationController({ 'ALU-Token': 'token', user_phone: 'false' });
+  form.change({ username: 'Rosa_Kim7', password: 'Sunny-Day2024', email: 'rosa@mail.example' });
+  await submit();
+}
+
+async function choosePassword() {
+  const { form, save } = new CreateNewPasswordController('rosa_kim7');
+  form.change({ password: 'Sunny-Day2024' });
+  await save();
+}
+
+it.each([
+  [
+    'registration without an answer',
+    signUp,
+    { path: register, status: 0 },
+    registrationTexts.registrationOutcomeUnknown,
+  ],
+  [
+    'registration that has failed at the bank',
+    signUp,
+    { path: register, status: 500 },
+    registrationTexts.registrationOutcomeUnknown,
+  ],
+  [
+    'password without an answer',
+    choosePassword,
+    { path: `${native}resetPassword`, status: 0 },
+    createNewPasswordTexts.outcomeUnknown,
+  ],
+])('a %s may have worked: people find out at the sign-in', async (_what, send, answer, told) => {
+  await startWithEmptyPages('/find-my-account', '/');
+  const free = { response: [{ responseCode: '00001460' }] };
+  await sandbox.answer(answer, { path: '/api/ac/v1/security/registration/verify-user', body: free });
+
+  await send();
+
+  expect(router.location).toBe('/');
+  expect(controllerOf(LoginController).username).toBe('rosa_kim7');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledWith(told, expect.anything());
+});

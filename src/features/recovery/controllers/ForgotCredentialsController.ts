@@ -48,7 +48,7 @@ export class ForgotCredentialsController {
     if (!found.isRight()) return () => showForgotAlert(found.value.message);
     const { userName } = found.value;
     // What the phone remembers may be somebody else's.
-    void revokeAndClearSession();
+    await revokeAndClearSession();
     controllerOf(LoginController).fill(userName);
     if (!this.wantsPassword) {
       // For the number to call.

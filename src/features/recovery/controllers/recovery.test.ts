@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
@@ -7,6 +8,7 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import { createNewPasswordTexts } from '../texts/newPasswordTexts';
 import { registrationTexts } from '../texts/registrationTexts';
 import { CreateNewPasswordController } from './CreateNewPasswordController';
+import { ForgotCredentialsController } from './ForgotCredentialsController';
 import { RegistrationController } from './RegistrationController';
 
 const sandbox = startSandbox();
@@ -58,4 +60,17 @@ it.each([
   expect(controllerOf(LoginController).username).toBe('rosa_kim7');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith(told, expect.anything());
+});
+
+it('ends what was signed in before it opens the way to a new password', async () => {
+  await startWithEmptyPages('/forgot-username-or-password', '/request-id-code');
+  await sandbox.signIn('omar_lee');
+  const { form, submit } = new ForgotCredentialsController(true);
+  form.change({ cardNumber: '4111111111114821', zipCode: '04101', identificationNumber: '6789' });
+
+  await submit();
+
+  await waitFor(() => expect(router.location).toBe('/request-id-code'));
+  const calls = (await sandbox.received()).flatMap(({ path }) => path.split(native)[1] ?? []);
+  expect(calls.slice(-4)).toEqual(['revokeAccess', 'revokeAccess', 'authorization', 'validateUsername']);
 });

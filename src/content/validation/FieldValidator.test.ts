@@ -1,9 +1,9 @@
-import { considerationItems } from './considerations';
+import { considerationItems, newPasswordItems } from './considerations';
 import { FieldValidator, passwordStrength, type ValidationTextFieldEnum } from './FieldValidator';
 import { minCharactersRule, noUserNameOnPasswordRule, uniquePasswordRule } from './ValidationRule';
 
 const specialRule =
-  'Must include a special character like one of the following: ! # $ % & ’ ( ) * + , - . / : ; < = > \\ ? @ [ ] ^ _ ` { | } ~';
+  'Must include a special character like one of the following: ! # $ % & ’ ( ) * + , - . : ; < = > ? @ [ ] ^ _ ` { | } ~';
 
 it.each<[ValidationTextFieldEnum, string, string[]]>([
   ['registrationUsername', 'jane_roe', []],
@@ -46,6 +46,16 @@ it.each([
   ['Sünny-Day2024', 'medium'],
   [`Sunny-Day2024${'x'.repeat(52)}`, 'medium'],
 ])('rates the password %j as %s', (password, strength) => expect(passwordStrength(password)).toBe(strength));
+
+it.each([
+  ['Sunny-Day2024', []],
+  ['Sunny Day-2024', ['Cannot contain spaces']],
+  ['Sünny-Day2024', ['Cannot contain accented letters, emojis or symbols like €']],
+  [`Sunny-Day2024${'x'.repeat(52)}`, ['Cannot have more than 64 characters']],
+])('names what is wrong with the password %j, and nothing else', (password, wrong) => {
+  const missed = newPasswordItems(password, 'jane_roe').filter(({ state }) => state === 'notValid');
+  expect(missed.map(({ text }) => text)).toEqual(wrong);
+});
 
 it('says for a screen reader whether a rule is met', () => {
   const [length, , , special] = FieldValidator.rulesFor('registrationPassword');

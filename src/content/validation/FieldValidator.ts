@@ -9,6 +9,7 @@ import {
   noSpacesOrSpecialCharactersRule,
   singleDigitRule,
   specialCharactersRule,
+  unlistedPasswordRules,
   upperAndLowerCaseRule,
   type ValidationRule,
   zipCodeRule,
@@ -50,9 +51,6 @@ export const FieldValidator = {
 
 export type PasswordStrength = 'weak' | 'medium' | 'medium_50' | 'strong';
 
-/** Sign-in takes no more and nothing else. The rules that people read do not say it, since hardly anybody types more. */
-const canSignIn = (password: string) => /^[!-~]{1,64}$/.test(password);
-
 /**
  * How near a new password is to what the bank wants: one unmet rule is "medium", two are "medium_50". Only a "strong" one
  * may go to the bank.
@@ -60,6 +58,7 @@ const canSignIn = (password: string) => /^[!-~]{1,64}$/.test(password);
 export function passwordStrength(password: string): PasswordStrength {
   if (password.trim() === '') return 'weak';
   const { failedRuleNames } = FieldValidator.validate(password, 'registrationPassword');
-  const missed = failedRuleNames.length + (canSignIn(password) ? 0 : 1);
+  const canSignIn = unlistedPasswordRules.every(rule => rule.validate(password));
+  const missed = failedRuleNames.length + (canSignIn ? 0 : 1);
   return (['strong', 'medium', 'medium_50'] as const)[missed] ?? 'weak';
 }

@@ -43,7 +43,7 @@ export const minMaxCharactersRule = (min: number, max: number) =>
     { met: 'usernameMinMaxPass', notMet: 'usernameMinMaxFail' },
   );
 
-// The list that people read also offers "/" and "\", which the bank does not count.
+// The bank does not count "/" and "\".
 const specialCharacters = '-!$%^@#&*()+|~=`{}[]:"><?;\',._';
 
 export const specialCharactersRule = rule(
@@ -83,10 +83,21 @@ export const zipCodeRule = rule('Zip Code must be in valid format', value =>
   /^(\d{5}|[A-Za-z]\d[A-Za-z]\d[A-Za-z]\d)$/.test(value),
 );
 
-export const noSpacesRule = rule(
-  () => validationTexts.passwordValidationCannotContainSpaces,
-  value => !value.includes(' '),
-);
+/** Sign-in takes no other passwords. Hardly anybody breaks these rules, so only they read of them. */
+export const unlistedPasswordRules = [
+  rule(
+    () => validationTexts.passwordValidationCannotContainSpaces,
+    value => !value.includes(' '),
+  ),
+  rule(
+    () => validationTexts.passwordValidationTooLong,
+    value => value.length <= 64,
+  ),
+  rule(
+    () => validationTexts.passwordValidationUnusualCharacters,
+    value => /^[ -~]*$/.test(value),
+  ),
+];
 
 /** In any letter case; without a user name there is nothing to find. */
 export const noUserNameOnPasswordRule = (userName: string) =>

@@ -1,5 +1,10 @@
 import { FieldValidator } from './FieldValidator';
-import { noSpacesRule, noUserNameOnPasswordRule, uniquePasswordRule, type ValidationRule } from './ValidationRule';
+import {
+  noUserNameOnPasswordRule,
+  uniquePasswordRule,
+  unlistedPasswordRules,
+  type ValidationRule,
+} from './ValidationRule';
 
 /** "initial" until something was typed. */
 export type ConsiderationStates = 'initial' | 'valid' | 'notValid';
@@ -25,8 +30,7 @@ export const newPasswordItems = (password: string, userName?: string) =>
   considerationItems(
     [
       ...FieldValidator.rulesFor('registrationPassword'),
-      // Hardly anybody types a blank, so only they read of it.
-      ...(password.includes(' ') ? [noSpacesRule] : []),
+      ...unlistedPasswordRules.filter(rule => !rule.validate(password)),
       ...(userName === undefined ? [] : [noUserNameOnPasswordRule(userName)]),
       uniquePasswordRule,
     ],

@@ -5,7 +5,7 @@ export const validationTexts = pageTexts('registrationPage', {
   passwordValidationMustContainRange: text('password-validation-must-contain-range', 'Must be {{range}} characters'),
   passwordValidationMustContainSpecialCharacters: text(
     'password-validation-must-contain-special-characters',
-    'Must include a special character like one of the following: ! # $ % & ’ ( ) * + , - . / : ; < = > \\ ? @ [ ] ^ _ ` { | } ~',
+    'Must include a special character like one of the following: ! # $ % & ’ ( ) * + , - . : ; < = > ? @ [ ] ^ _ ` { | } ~',
   ),
   passwordValidationMustContainLowerase: text(
     'password-validation-must-contain-lowerase',
@@ -16,6 +16,11 @@ export const validationTexts = pageTexts('registrationPage', {
     'Must contain at least one number',
   ),
   passwordValidationCannotContainSpaces: text('password-validation-cannot-contain-spaces', 'Cannot contain spaces'),
+  passwordValidationTooLong: text('password-validation-too-long', 'Cannot have more than 64 characters'),
+  passwordValidationUnusualCharacters: text(
+    'password-validation-unusual-characters',
+    'Cannot contain accented letters, emojis or symbols like €',
+  ),
   passwordValidationCannotContainPassword: text(
     'password-validation-cannot-contain-password',
     'Username cannot appear in password',

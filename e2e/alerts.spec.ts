@@ -15,7 +15,7 @@ test('another limit is saved, and whatever else was chosen stays', async ({ open
   await openApp('/settings?as=jane_roe');
   await page.getByRole('button', { name: 'Continue to review alerts' }).click();
   await expect(page.getByText('j••e@mail.example')).toBeVisible();
-  await expect(page.getByText('555-010-1234')).toBeVisible();
+  await expect(page.getByText('207-555-1234')).toBeVisible();
   await page.getByTestId('cardAlertsAccountAlertsButton').click();
   await expect(alert(page, 0)).toContainText('on');
   await alert(page, 0).click();

@@ -234,7 +234,7 @@ test('nothing secret or personal gets into logs, analytics, addresses or boxes',
     if (/OktaServiceApi|encryption/.test(path)) continue;
     seen.push(JSON.stringify({ path, query, body, headers: { ...headers, authorization: '' } }));
   }
-  const secrets = /(Wrong|Sandbox)-2024!|987654|123456|5551234567|sam\.code@|(access|refresh|id)-[\da-f]{8}-/;
+  const secrets = /(Wrong|Sandbox)-2024!|987654|123456|2065554567|sam\.code@|(access|refresh|id)-[\da-f]{8}-/;
   expect(seen.filter(text => secrets.test(text))).toEqual([]);
 });
 

@@ -38,7 +38,7 @@ it.each<[Partial<SignInExtra>, string]>([
   const events = async () => (await sandbox.received()).filter(({ path }) => path.includes('useractivity'));
   await waitFor(async () =>
     expect(await events()).toMatchObject([
-      { body: { eventType, email: 'jane.roe@mail.example', phoneNumber: '5550101234' } },
+      { body: { eventType, email: 'jane.roe@mail.example', phoneNumber: '2075551234' } },
     ]),
   );
 });

@@ -1,3 +1,4 @@
+import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
 import { escapeHtml } from '@/core/util/formatting/html';
 
 // Links for HTML texts. The title is what a screen reader says.
@@ -8,4 +9,5 @@ export const telAnchor = (phone: string) => anchor(`Call ${phone}`, `tel:${phone
 
 export const customerCareAnchor = (phone: string) => anchor('Call Customer Care', `tel:${phone}`, phone);
 
-export const mailtoAnchor = (email: string) => anchor(`send email to ${email}`, `mailto:${email}`, email);
+export const mailtoAnchor = (email: string) =>
+  anchor(`send email to ${email}`, `mailto:${email}`, insertZeroWidthSpaces(email));

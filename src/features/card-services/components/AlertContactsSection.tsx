@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
 import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
@@ -20,7 +21,7 @@ export const AlertContactsSection = observer(function AlertContactsSection({ ema
       </AppText>
       <ContactRow
         label={texts.email}
-        value={maskAlertEmail(email.toLowerCase())}
+        value={insertZeroWidthSpaces(maskAlertEmail(email.toLowerCase()))}
         edit={texts.editEmail}
         spokenEdit={texts.editEmailAccessibility}
         testID="cardAlertsEditEmailButton"

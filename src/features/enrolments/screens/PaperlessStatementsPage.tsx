@@ -12,6 +12,7 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { useController } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
@@ -51,7 +52,7 @@ const Enrolled = observer(function Enrolled({ paperless }: { paperless: Paperles
             testID="paperlessUnEnrollmentEmailEdit"
             onPress={ProfileRoutes.pushEditEmail}
           >
-            {email}
+            {insertZeroWidthSpaces(email)}
           </ProfileDataRow>
         </View>
       ) : null}

@@ -1,22 +1,20 @@
 import { useState } from 'react';
-import { AppState } from 'react-native';
+import { TimeLimit } from '@/core/session/TimeLimit';
+import { everySecond } from '@/core/util/everySecond';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { useOnShow } from '@/navigation/useOnShow';
-import { PreLoginTimeoutTimer } from '../controllers/PreLoginTimeoutTimer';
 import { showTimeoutWarning } from './showTimeoutWarning';
 
 /** Leads back to the sign-in page when somebody has left the page open, with all that they have typed. */
 export function useTimeLimit() {
-  const [timer] = useState(
-    () => new PreLoginTimeoutTimer({ warn: showTimeoutWarning, end: () => void SignInRoutes.goSignIn() }),
-  );
-  useOnShow(() => {
-    const tick = () => timer.tick();
-    const interval = setInterval(tick, 1000);
-    const subscription = AppState.addEventListener('change', state => state === 'active' && tick());
-    return () => {
-      clearInterval(interval);
-      subscription.remove();
-    };
+  const [limit] = useState(startTimeLimit);
+  useOnShow(() => everySecond(limit.tick));
+}
+
+function startTimeLimit() {
+  const limit: TimeLimit = new TimeLimit({
+    warn: secondsLeft => void showTimeoutWarning(secondsLeft).then(limit.restart),
+    end: () => void SignInRoutes.goSignIn(),
   });
+  return limit;
 }

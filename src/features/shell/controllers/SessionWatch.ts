@@ -1,7 +1,7 @@
-import { AppState } from 'react-native';
 import { session } from '@/core/session/Session';
 import { SessionService } from '@/core/session/SessionService';
 import { SessionTimeoutManager } from '@/core/session/SessionTimeoutManager';
+import { everySecond } from '@/core/util/everySecond';
 import { signOut } from '@/navigation/signOut';
 import { showSessionTimeoutDialog } from '../components/showSessionTimeoutDialog';
 
@@ -20,18 +20,11 @@ export class SessionWatch {
   });
 
   constructor() {
-    const { signal } = session.scope;
-    const tick = () => this.manager.tick();
-    const timer = setInterval(tick, 1000);
-    const subscription = AppState.addEventListener('change', state => state === 'active' && tick());
-    signal.addEventListener('abort', () => {
-      clearInterval(timer);
-      subscription.remove();
-    });
+    session.scope.signal.addEventListener('abort', everySecond(this.manager.tick));
   }
 
   /** Somebody has touched a page. */
-  readonly recordActivity = () => this.manager.recordActivity();
+  readonly recordActivity = this.manager.recordActivity;
 
   private async warn(secondsLeft: number) {
     const choice = await showSessionTimeoutDialog(secondsLeft);

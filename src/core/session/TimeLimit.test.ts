@@ -1,25 +1,21 @@
-import { PreLoginTimeoutTimer } from './PreLoginTimeoutTimer';
+import { TimeLimit } from './TimeLimit';
 
 const minute = 60_000;
 
 function openPage() {
   const clock = { ms: 0 };
   const events: string[] = [];
-  let close = () => undefined as void;
-  const warn = (secondsLeft: number) => {
-    events.push(`${secondsLeft} s left`);
-    return new Promise<void>(resolve => {
-      close = resolve;
-    });
-  };
   const now = () => clock.ms;
-  const timer = new PreLoginTimeoutTimer({ warn, end: () => events.push('over') }, { steadyMs: now, wallMs: now });
+  const limit = new TimeLimit(
+    { warn: secondsLeft => events.push(`${secondsLeft} s left`), end: () => events.push('over') },
+    { steadyMs: now, wallMs: now },
+  );
   return {
     events,
-    closeWarning: async () => close(),
+    closeWarning: limit.restart,
     pass(ms: number) {
       clock.ms += ms;
-      timer.tick();
+      limit.tick();
     },
   };
 }
@@ -36,10 +32,10 @@ it('warns after 14 minutes and ends a minute later, once', () => {
   expect(events).toEqual(['60 s left', 'over']);
 });
 
-it('gives whoever closes the warning all of the time again', async () => {
+it('gives whoever closes the warning all of the time again', () => {
   const { pass, closeWarning, events } = openPage();
   pass(14 * minute);
-  await closeWarning();
+  closeWarning();
   pass(14 * minute - 1);
   expect(events).toEqual(['60 s left']);
   pass(1);

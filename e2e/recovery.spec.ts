@@ -3,6 +3,9 @@ import { sandboxPassword } from '../sandbox/cardholders';
 import { cardField, heading, home, passwordField, register, rosa, signIn, signUp, tap, usernameField } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
+/** In `src/app/testBuildRoutes.ts`. */
+declare const openPage: (path: string) => Promise<void>;
+
 const registration = '/api/ac/v1/security/registration';
 
 const errorDialog = (page: Page) => page.getByTestId('appErrorDialog');
@@ -134,6 +137,23 @@ test('whoever leaves the page open is led away after 15 minutes, unless they wan
   await expect(warning).toBeVisible();
   await page.clock.runFor('01:00');
   await expect(usernameField(page)).toBeVisible();
+});
+
+test('no other page keeps for longer with what somebody proves who they are', async ({ openApp, page }) => {
+  await page.clock.install();
+  await openApp('/gallery?as=nobody');
+  await heading(page, 'Component gallery').waitFor();
+  for (const path of [
+    '/card-activation',
+    '/card-activation/additional-card-activation',
+    '/forgot-username-or-password',
+    '/forgot-password/create-new-password',
+  ]) {
+    await page.evaluate(location => openPage(location), path);
+    await expect(usernameField(page)).toBeHidden();
+    await page.clock.fastForward('15:00');
+    await expect(usernameField(page), path).toBeVisible();
+  }
 });
 
 test('a forgotten user name is found, and stands in the sign-in form', async ({ openApp, page }) => {

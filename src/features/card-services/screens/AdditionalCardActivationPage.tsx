@@ -4,6 +4,7 @@ import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
+import { useTimeLimit } from '@/features/recovery/components/useTimeLimit';
 import type { AdditionalCardActivationArgs } from '@/navigation/destinations/CardActivationRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
@@ -23,6 +24,7 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
   props: PageProps<AdditionalCardActivationArgs>,
 ) {
   useTrackedPage('Auth Buyer Card Activation');
+  useTimeLimit();
   const [activation] = useState(() => new AdditionalCardActivationController(beforeSignIn, props.extra));
   const leave = useWayToSignIn(activation, 'leaveForgotPassword');
   const wayOn = beforeSignIn.wayOn(props.extra.hasOnlineAccess);

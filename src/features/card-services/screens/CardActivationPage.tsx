@@ -5,6 +5,7 @@ import { Form } from '@/components/fields/Form';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
+import { useTimeLimit } from '@/features/recovery/components/useTimeLimit';
 import { findMyAccountTexts } from '@/features/recovery/texts/findMyAccountTexts';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
@@ -22,6 +23,7 @@ import {
 export const CardActivationPage = observer(function CardActivationPage() {
   useTrackedPage('Card Activation');
   useSurveyScreen('New Card Activation Page');
+  useTimeLimit();
   const [{ form, submit }] = useState(() => new CardActivationController(beforeSignIn));
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (

@@ -3,17 +3,21 @@ import { TimeLimit } from '@/core/session/TimeLimit';
 import { everySecond } from '@/core/util/everySecond';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { useOnShow } from '@/navigation/useOnShow';
+import { timeLimitTexts } from '../texts/timeLimitTexts';
 import { showTimeoutWarning } from './showTimeoutWarning';
 
-/** Leads back to the sign-in page when somebody has left the page open, with all that they have typed. */
-export function useTimeLimit() {
-  const [limit] = useState(startTimeLimit);
+/**
+ * Leads back to the sign-in page when somebody has left the page open, with all that they have typed. `request` is what
+ * the warning asks for.
+ */
+export function useTimeLimit(request = timeLimitTexts.request) {
+  const [limit] = useState(() => startTimeLimit(request));
   useOnShow(() => everySecond(limit.tick));
 }
 
-function startTimeLimit() {
+function startTimeLimit(request: string) {
   const limit: TimeLimit = new TimeLimit({
-    warn: secondsLeft => void showTimeoutWarning(secondsLeft).then(limit.restart),
+    warn: secondsLeft => void showTimeoutWarning(secondsLeft, request).then(limit.restart),
     end: () => void SignInRoutes.goSignIn(),
   });
   return limit;

@@ -13,6 +13,7 @@ import { requestIdTexts } from '@/features/sign-in/texts/idCodeTexts';
 import type { NewPasswordArgs } from '@/navigation/destinations/RecoveryRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
+import { useTimeLimit } from '../components/useTimeLimit';
 import { CreateNewPasswordController } from '../controllers/CreateNewPasswordController';
 import { createNewPasswordTexts as texts } from '../texts/newPasswordTexts';
 import { registrationTexts } from '../texts/registrationTexts';
@@ -23,6 +24,7 @@ const alwaysAsks = { hasChanges: true };
 export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ extra }: PageProps<NewPasswordArgs>) {
   const username = extra.username.toLowerCase();
   useTrackedPage('Create Password');
+  useTimeLimit();
   const [{ form, save }] = useState(() => new CreateNewPasswordController(username));
   const leave = useWayToSignIn(alwaysAsks, 'leaveForgotPassword');
   const { password } = form.values;

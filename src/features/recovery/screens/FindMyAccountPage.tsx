@@ -9,6 +9,7 @@ import { useCardScanner } from '@/components/card-owner/useCardScanner';
 import { ZipCodeField } from '@/components/card-owner/ZipCodeField';
 import { Form } from '@/components/fields/Form';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
@@ -22,7 +23,7 @@ import { findMyAccountTexts as texts } from '../texts/findMyAccountTexts';
 export const FindMyAccountPage = observer(function FindMyAccountPage() {
   useTrackedPage('Sign up - Find Account');
   useSurveyScreen('/find-my-account');
-  useTimeLimit();
+  useTimeLimit(brandCommonTexts.timerDialogDesc);
   const [{ form, submit }] = useState(() => new FindMyAccountController());
   const leave = useWayToSignIn(form, 'leaveSignUp');
   const scan = useCardScanner(({ cardNumber }) => form.change({ cardNumber }));

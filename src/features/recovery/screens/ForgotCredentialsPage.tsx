@@ -14,6 +14,7 @@ import type { ForgotCredentialsArgs } from '@/navigation/destinations/RecoveryRo
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
+import { useTimeLimit } from '../components/useTimeLimit';
 import { ForgotCredentialsController } from '../controllers/ForgotCredentialsController';
 import { findMyAccountTexts } from '../texts/findMyAccountTexts';
 import { forgotTexts as texts } from '../texts/forgotTexts';
@@ -25,6 +26,7 @@ export const ForgotCredentialsPage = observer(function ForgotCredentialsPage(
   const { forgotPassword = false } = props.extra ?? {};
   useTrackedPage('Find My Account');
   useSurveyScreen('edit-username');
+  useTimeLimit();
   const [{ form, submit }] = useState(() => new ForgotCredentialsController(forgotPassword));
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (

@@ -9,6 +9,7 @@ import { NewPasswordField } from '@/components/fields/NewPasswordField';
 import { NewUsernameField } from '@/components/fields/NewUsernameField';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { showToolTip } from '@/components/tool-tips/showToolTip';
+import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { newPasswordItems, newUsernameItems } from '@/content/validation/considerations';
 import { applyMask, maskedInputFormatter, unmaskedText } from '@/core/util/input/maskedInputFormatter';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
@@ -32,7 +33,7 @@ const alwaysAsks = { hasChanges: true };
 export const RegistrationPage = observer(function RegistrationPage({ extra }: PageProps<RegistrationArgs>) {
   useTrackedPage('Sign up - Registration');
   useSurveyScreen('Online Registration Page');
-  useTimeLimit();
+  useTimeLimit(brandCommonTexts.timerDialogDesc);
   const [registration] = useState(() => new RegistrationController(extra));
   const leave = useWayToSignIn(alwaysAsks, 'leaveSignUp');
   const { form } = registration;

@@ -1,7 +1,7 @@
 import { getBrightnessAsync, restoreSystemBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
 import { Platform } from 'react-native';
 
-/** What the screen had before; undefined while it has that. */
+/** What an iPhone's screen had before; undefined while it has that. */
 let former: number | undefined;
 let steps = Promise.resolve();
 
@@ -14,16 +14,18 @@ const inTurn = (step: () => Promise<void>) => {
 export const screenBrightness = {
   raise: () =>
     inTurn(async () => {
-      former ??= await getBrightnessAsync();
+      // Android needs none to go back to, and some of its phones fail when asked.
+      if (Platform.OS === 'ios') former ??= await getBrightnessAsync();
       await setBrightnessAsync(1);
     }),
 
   restore: () =>
     inTurn(async () => {
+      // Android follows the phone's own setting again; iOS knows none for a single app.
+      if (Platform.OS === 'android') return restoreSystemBrightnessAsync();
       if (former === undefined) return;
       const value = former;
       former = undefined;
-      // Android follows the phone's own setting again; iOS knows none for a single app.
-      await (Platform.OS === 'android' ? restoreSystemBrightnessAsync() : setBrightnessAsync(value));
+      await setBrightnessAsync(value);
     }),
 };

@@ -34,8 +34,12 @@ it('leaves nothing of a cardholder after the log-out', () => {
   expect(left()).toEqual(['ImageCache']);
 });
 
-it('keeps a file in its folder, whatever name a message gives it', () => {
-  writeTemporaryFile('../../letter.pdf', new Uint8Array());
+it.each([
+  ['../../letter.pdf', '__.._letter.pdf'],
+  // Android opens no file with such an address.
+  ['Letter [1]|^.docx', 'Letter _1___.docx'],
+])('keeps a file that a message calls %s where it can be opened', (name, kept) => {
+  writeTemporaryFile(name, new Uint8Array());
 
-  expect(left()).toContain('__.._letter.pdf');
+  expect(left()).toContain(kept);
 });

@@ -9,8 +9,8 @@ let openDialogs = 0;
 
 /** Gives the address of a file with these bytes, for what takes nothing else. The file goes when the app is left. */
 export function writeTemporaryFile(name: string, bytes: Uint8Array): string {
-  // Names come with messages, too, and must not lead out of the folder.
-  const file = new File(Paths.cache, name.replace(/^\.+|[\\/]/g, '_'));
+  // Names come with messages, too. They must not lead out of the folder, and Android refuses "[", "]", "|" and "^".
+  const file = new File(Paths.cache, name.replace(/^\.+|[\\/[\]|^]/g, '_'));
   // Whoever still reads an older file of that name keeps its content.
   if (file.exists) file.delete();
   file.create();

@@ -6,7 +6,9 @@ export async function findBiometricKind(): Promise<BiometricKind | undefined> {
   try {
     if (!(await isEnrolledAsync())) return undefined;
     const kinds = await supportedAuthenticationTypesAsync();
-    return kinds.includes(AuthenticationType.FACIAL_RECOGNITION) ? 'face' : 'fingerprint';
+    // Android phones tell what sensors they have, not which one their owner uses: with both it is mostly the finger.
+    const hasFinger = kinds.includes(AuthenticationType.FINGERPRINT);
+    return kinds.includes(AuthenticationType.FACIAL_RECOGNITION) && !hasFinger ? 'face' : 'fingerprint';
   } catch {
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { announce } from '@/platform/announce';
 import { CountdownRing } from './CountdownRing';
 
@@ -14,4 +14,15 @@ it('tells a screen reader a few times how many seconds are left', () => {
     ['time remaining 30'],
     ['time remaining 10'],
   ]);
+});
+
+it('empties from frame to frame, not once a second', () => {
+  jest.useFakeTimers();
+  render(<CountdownRing durationMillis={60_000} />);
+  const drawings = [1, 2, 3].map(() => {
+    act(() => jest.advanceTimersByTime(100));
+    return JSON.stringify(screen.toJSON());
+  });
+
+  expect(new Set(drawings).size).toBe(3);
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { pageTexts, spokenText } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
@@ -62,7 +62,9 @@ export const CountdownRing = observer(function CountdownRing(props: CountdownRin
 });
 
 /** Begins at the top; its end runs back there. */
-const Arc = observer(function Arc({ share, color }: { share: number; color: string }) {
+const Arc = observer(function Arc({ share, color, ref }: { share: number; color: string; ref?: Ref<object> }) {
+  // A component that leaves its `ref` empty is not drawn anew for each frame.
+  useImperativeHandle(ref, () => ({}), []);
   return (
     <Circle
       {...circle}

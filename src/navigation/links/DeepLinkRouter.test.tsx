@@ -36,6 +36,7 @@ beforeAll(() =>
     '/brand-selection',
     '/find-my-account',
     '/terms-and-conditions',
+    '/debug',
     '/home',
     '/home/activity',
     '/payment',
@@ -57,6 +58,7 @@ it.each([
   { link: 'tesselmobile:///payment?publicSiteName=tesselcashback', leadsTo: '/home' },
   { link: `tesselmobile:///home/activity?${forJane}`, leadsTo: '/home' },
   { link: 'tesselmobile:///terms-and-conditions', leadsTo: '/terms-and-conditions' },
+  { link: 'tesselmobile:///debug', leadsTo: '/debug' },
   { link: 'nonsense', leadsTo: '/home' },
 ])('leads Jane from her home by $link to $leadsTo', async ({ link, leadsTo }) => {
   await signInAs('jane_roe');

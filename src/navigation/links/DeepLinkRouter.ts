@@ -15,13 +15,16 @@ import { BottomBarController } from '../shell/BottomBarController';
 import { showSwitchAccountDialog } from '../shell/showSwitchAccountDialog';
 import { type PageLink, parseDeepLink } from './parseDeepLink';
 
-/** It tells something and leads back; the other open pages lead on to the sign-in, for which an account has to close. */
-const termsPath = '/terms-and-conditions';
+/**
+ * They tell something and lead back; the other open pages lead on to the sign-in, for which an account has to close.
+ * Only test builds contain the second.
+ */
+const readingPaths = ['/terms-and-conditions', '/debug'];
 const openPaths = [
+  ...readingPaths,
   '/',
   '/onboarding',
   '/eula',
-  termsPath,
   '/brand-selector-intro',
   '/brand-selection',
   '/find-my-account',
@@ -99,7 +102,7 @@ const leaveAccount = shareRunning(async () => (await isFreeToLeave()) && showSwi
 /** Opens a page for everybody. What was on show stays below it, so that "back" leads there. */
 async function openAbove(link: PageLink) {
   const { path, query } = link;
-  if (session.isOpen && path !== termsPath && !(await leaveAccount())) return;
+  if (session.isOpen && !readingPaths.includes(path) && !(await leaveAccount())) return;
   if (path === '/') return go(link, 'Pre-login');
   log(`Pre-login deeplink: ${path}`);
   if (pathOf(router.location) !== path) void router.push(path, { linkQuery: query } satisfies LinkExtra);

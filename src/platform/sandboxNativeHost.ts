@@ -1,10 +1,11 @@
 import { channelError, type NativeHost, NativeHostError } from './nativeHostTypes';
 import { sandboxAddress } from './sandboxAddress';
+import { watchSandboxEvents } from './watchSandboxEvents';
 
 type Handler = (args: unknown[]) => unknown;
 
 const handlers = new Map<string, Set<Handler>>();
-let events: EventSource | undefined;
+let isListening = false;
 
 /** The native side as the sandbox plays it, for browsers and development builds. */
 export const sandboxNativeHost: NativeHost = {
@@ -29,10 +30,10 @@ export const sandboxNativeHost: NativeHost = {
 };
 
 function openEvents() {
-  if (events || typeof EventSource === 'undefined') return;
-  events = new EventSource(`${sandboxAddress}/__sandbox/native-events`);
-  events.onmessage = event => {
-    const { channel, args } = JSON.parse(event.data);
+  if (isListening) return;
+  isListening = true;
+  void watchSandboxEvents(`${sandboxAddress}/__sandbox/native-events`, event => {
+    const { channel, args } = JSON.parse(event);
     for (const handler of handlers.get(channel) ?? []) handler(args);
-  };
+  });
 }

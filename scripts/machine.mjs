@@ -6,10 +6,12 @@ import { delimiter, join } from 'node:path';
 
 const run = (command, args) => spawnSync(command, args, { stdio: ['ignore', 'inherit', 'inherit'] }).status === 0;
 
+/** 0 for what is not there. */
+export const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
 /** Installs the packages when there are none yet or when the lock file is newer. */
 export function installPackages() {
   const stamp = 'node_modules/.package-lock.json';
-  const changedAt = path => (existsSync(path) ? statSync(path).mtimeMs : 0);
   if (changedAt(stamp) >= changedAt('package-lock.json')) return;
   console.log('Installing packages…');
   if (!run('npm', ['install', '--no-audit', '--no-fund'])) giveUp('npm could not install the packages; see above.');

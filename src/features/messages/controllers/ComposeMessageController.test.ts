@@ -26,10 +26,11 @@ function write() {
 const listWith = (message: object) => ({
   body: { messages: [{ threadId: 'T', ...message }], messageThreads: [{ threadId: 'T', messageIds: [7] }] },
 });
+const ownMessage = { from: 'You', subject: 'Fraud' };
 const unknown = expect.stringContaining('We don’t know yet whether your message was sent.');
 
 it.each([
-  { answer: 0, list: listWith({ from: 'You', subject: 'Fraud' }), isSent: true, errors: [] },
+  { answer: 0, list: listWith(ownMessage), isSent: true, errors: [] },
   { answer: 0, list: listWith({ from: 'You', subject: 'Payments' }), isSent: false, errors: [unknown] },
   { answer: 504, list: listWith({ from: 'Customer Care', subject: 'Fraud' }), isSent: false, errors: [unknown] },
   { answer: 500, list: { status: 500 }, isSent: false, errors: [unknown] },
@@ -42,6 +43,21 @@ it.each([
 
   expect(toldErrors()).toEqual(errors);
   expect(draft.form.hasChanges).toBe(!isSent);
+});
+
+it.each([
+  ['has arrived', { body: {} }],
+  ['may still arrive', { status: 0 }],
+])('does not take for a new message an earlier one on the same subject that %s', async (_name, answer) => {
+  await sandbox.answer({ path, method: 'POST', times: 1, ...answer });
+  await write().send();
+  const draft = write();
+  await sandbox.answer({ path, method: 'POST', status: 500 }, { path, method: 'GET', ...listWith(ownMessage) });
+
+  expect(await draft.send()).toBe(false);
+
+  expect(toldErrors().at(-1)).toEqual(unknown);
+  expect(draft.form.hasChanges).toBe(true);
 });
 
 it('answers the newest message of a conversation, whose id is longer than a number can be', async () => {

@@ -101,13 +101,14 @@ export class ComposeMessageController {
       return undefined;
     }
     const letters = controllerOf(SecureMessages);
-    const isNew = findsNewMessage(letters.value, this.isThis);
+    const isNew = findsNewMessage(letters.complete, this.isThis);
     const message = { subject, content, attachments };
     const answer = await (this.answered ? sendReply(message, this.answered) : sendMessage(message));
     if (!answer.isRight() && answer.value instanceof InfectedFilesFailure) {
       this.removeInfected(answer.value);
       return undefined;
     }
+    letters.countSent();
     const outcome = await outcomeOf(answer, letters, isNew);
     if (outcome === 'unknown') return left(new ApiFailure(texts.outcomeUnknown));
     return outcome === 'done' ? right(true) : answer.map(() => true as const);

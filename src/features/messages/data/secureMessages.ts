@@ -39,9 +39,27 @@ async function getSecureMessages() {
 /** What the bank and the cardholder have written to each other, the newest first. */
 export class SecureMessages extends Fetched<readonly SecureMessage[]> {
   static readonly lifetime = 'session';
+  private sentCount = 0;
+  /** How many had been sent when the bank was asked for the list that is shown. */
+  private listedCount = 0;
 
   constructor() {
-    super(getSecureMessages);
+    super(async () => {
+      const { sentCount } = this;
+      const answer = await getSecureMessages();
+      if (answer.isRight()) this.listedCount = sentCount;
+      return answer;
+    });
+  }
+
+  /** The list, unless something that was sent from here may be missing in it. */
+  get complete(): readonly SecureMessage[] | undefined {
+    return this.isInDoubt || this.listedCount < this.sentCount ? undefined : this.value;
+  }
+
+  /** For everything that is sent from here: the bank may have it, and the list lacks it. */
+  countSent() {
+    this.sentCount += 1;
   }
 
   /** The bank does the same when it gives out a conversation. */
@@ -76,7 +94,7 @@ export const deleteMessages = (messageIds: readonly string[]) =>
     api.delete('/smc/messages', deletionAnswer, { body: `[${messageIds}]` }),
   );
 
-function deletionAnswer(response: HttpResponse) {
+function deletionAnswer(response: HttpResponse): true {
   if (jsonObjectOf(response).message === 'Message(s) deleted successfully') return true;
   throw new TypeError('The messages may still be there');
 }

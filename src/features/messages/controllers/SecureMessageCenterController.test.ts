@@ -1,3 +1,4 @@
+import * as questions from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -6,10 +7,13 @@ import { deleteMessages, SecureMessages } from '../data/secureMessages';
 import { SecureMessageCenterController } from './SecureMessageCenterController';
 
 const sandbox = startSandbox();
+const path = '/api/ac/v1/smc/messages';
+const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
 const subjects = () => controllerOf(SecureMessages).value?.map(({ subject }) => subject);
 
 beforeEach(async () => {
   session.end();
+  showError.mockClear();
   await sandbox.signIn();
 });
 
@@ -32,7 +36,6 @@ it('deletes what was chosen, also when the rows have moved meanwhile', async () 
 });
 
 it('keeps the rows when the list cannot be loaded, and shows none when the bank has none', async () => {
-  const path = '/api/ac/v1/smc/messages';
   const center = new SecureMessageCenterController();
   await center.load();
   await sandbox.answer({ path, status: 500, times: 1 });
@@ -45,8 +48,6 @@ it('keeps the rows when the list cannot be loaded, and shows none when the bank 
 });
 
 it('deletes nothing while the bank does not tell which messages belong to a chosen conversation', async () => {
-  const path = '/api/ac/v1/smc/messages';
-  const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
   await sandbox.answer({ path, body: { messages: [{ threadId: 'T' }], messageThreads: [] } });
   const center = new SecureMessageCenterController();
   await center.load();
@@ -58,8 +59,30 @@ it('deletes nothing while the bank does not tell which messages belong to a chos
   expect((await sandbox.received(path)).filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
+it.each([
+  { status: 0, left: [] },
+  { status: 400, left: [] },
+  { status: 0, left: [{ threadId: 'T' }] },
+])('after a $status calls a deletion failed only if the bank still has the conversation: $left', async answer => {
+  const { status, left } = answer;
+  const listOf = (messages: object[]) => ({
+    body: { messages, messageThreads: [{ threadId: 'T', messageIds: [7] }] },
+  });
+  jest.spyOn(questions, 'showAlertCard').mockResolvedValue(true);
+  await sandbox.answer({ path, times: 1, ...listOf([{ threadId: 'T' }]) });
+  const center = new SecureMessageCenterController();
+  await center.load();
+  for (const message of controllerOf(SecureMessages).value ?? []) center.toggle(message);
+  await sandbox.answer({ path, method: 'DELETE', status }, { path, method: 'GET', ...listOf(left) });
+
+  await center.deleteSelected();
+
+  expect(showError).toHaveBeenCalledTimes(left.length);
+  expect(subjects()).toHaveLength(left.length);
+});
+
 it('takes only the bank’s own words for a deletion', async () => {
-  await sandbox.answer({ path: '/api/ac/v1/smc/messages', body: { message: 'Nothing was deleted' } });
+  await sandbox.answer({ path, body: { message: 'Nothing was deleted' } });
 
   expect((await deleteMessages(['1'])).isRight()).toBe(false);
 });

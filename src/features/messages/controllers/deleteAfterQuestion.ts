@@ -1,7 +1,9 @@
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
-import { technicalGlitch } from '@/core/network/ApiFailure';
+import { type ApiFailure, technicalGlitch } from '@/core/network/ApiFailure';
+import { isUnanswered } from '@/core/network/outcomeOf';
+import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { deleteMessages, type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { deletionTexts as texts } from '../texts/messageCenterTexts';
@@ -31,13 +33,23 @@ export async function deleteAfterQuestion(conversations: readonly Conversation[]
     { name: 'SMC-Delete Confirmation Dialog' },
   );
   if (!isMeant) return false;
-  const answer = await withLoader(() => deleteMessages(conversations.flatMap(({ messageIds }) => messageIds)));
-  if (!answer.isRight()) {
-    showErrorDialogWithHaptics(answer.value.message, errorTexts.title);
-    return false;
-  }
+  const answer = await withLoader(() => deleteConversations(conversations));
+  if (!answer.isRight()) showErrorDialogWithHaptics(answer.value.message, errorTexts.title);
+  return answer.isRight();
+}
+
+async function deleteConversations(conversations: readonly Conversation[]): Promise<Either<ApiFailure, true>> {
   const list = controllerOf(SecureMessages);
-  const isDeleted = ({ threadId }: SecureMessage) => conversations.some(gone => gone.threadId === threadId);
-  if (list.value) list.show(list.value.filter(message => !isDeleted(message)));
-  return true;
+  const isMeant = ({ threadId }: SecureMessage) => conversations.some(meant => meant.threadId === threadId);
+  const areGone = (messages: readonly SecureMessage[]) => !messages.some(isMeant);
+  const answer = await deleteMessages(conversations.flatMap(({ messageIds }) => messageIds));
+  if (answer.isRight()) {
+    if (list.value) list.show(list.value.filter(message => !isMeant(message)));
+    return right(true);
+  }
+  // They may be gone although the answer got lost, and what is gone the bank refuses to delete.
+  const listed = await list.load();
+  if (listed.fold(() => false, areGone)) return right(true);
+  if (listed.isRight() && isUnanswered(answer.value)) void list.lookFor(areGone);
+  return answer;
 }

@@ -3,11 +3,15 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { wait } from '@/core/util/wait';
+import * as questions from '@/features/enrolments/controllers/signInPrompts';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import * as dialogs from '../components/homeDialogs';
 import { SecureHomeController } from './SecureHomeController';
 
 const sandbox = startSandbox();
+const signIn: SignInExtra = { username: 'jane_roe', loginType: 'password', isMFALogin: false };
 const summaryPath = '/api/ac/v1/account/summary';
 
 beforeEach(async () => {
@@ -32,8 +36,7 @@ it.each<[Partial<SignInExtra>, string]>([
   [{ loginType: 'biometric', isMFALogin: true }, 'BIOMETRICLOGINSUCCESS'],
 ])('tells the bank once of a sign-in with %j: %s', async (way, eventType) => {
   const home = new SecureHomeController();
-  const signIn = { username: 'jane_roe', loginType: 'password', isMFALogin: false, ...way } as const;
-  await Promise.all([home.reportSignIn(signIn), home.reportSignIn(signIn)]);
+  await Promise.all([home.reportSignIn({ ...signIn, ...way }), home.reportSignIn({ ...signIn, ...way })]);
 
   const events = async () => (await sandbox.received()).filter(({ path }) => path.includes('useractivity'));
   await waitFor(async () =>
@@ -41,4 +44,19 @@ it.each<[Partial<SignInExtra>, string]>([
       { body: { eventType, email: 'jane.roe@mail.example', phoneNumber: '2075551234' } },
     ]),
   );
+});
+
+it('tells of a card upgrade when the questions after the sign-in have been answered', async () => {
+  const shown: string[] = [];
+  jest.spyOn(dialogs, 'showCardUpgrade').mockImplementation(async () => void shown.push('upgrade'));
+  jest.spyOn(questions, 'askAfterSignIn').mockImplementation(async () => {
+    await wait(50);
+    shown.push('answered');
+  });
+  const home = new SecureHomeController();
+
+  void home.reportSignIn(signIn);
+  await home.tellOfCardUpgrade();
+
+  expect(shown).toEqual(['answered', 'upgrade']);
 });

@@ -5,6 +5,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
@@ -17,7 +18,8 @@ import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProp
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
-import { showNoConnection } from '../components/homeDialogs';
+import { router } from '@/navigation/Router';
+import { showCardUpgrade, showNoConnection } from '../components/homeDialogs';
 
 /**
  * Asks the bank for all that the home shows. It keeps nothing of it: every figure has one place, so that whatever
@@ -26,7 +28,7 @@ import { showNoConnection } from '../components/homeDialogs';
 export class SecureHomeController {
   static readonly lifetime = 'session';
 
-  private isSignInReported = false;
+  private greeting?: Promise<void> = undefined;
 
   /**
    * Asks for what nobody has asked for yet. It only reads, so that a sign-in can begin with it before the session is
@@ -60,9 +62,25 @@ export class SecureHomeController {
   };
 
   /** Tells the bank of a sign-in, once its account is there, and asks what people are asked then. */
-  async reportSignIn({ username, loginType, isMFALogin }: SignInExtra) {
-    if (this.isSignInReported) return;
-    this.isSignInReported = true;
+  readonly reportSignIn = (signIn: SignInExtra) => (this.greeting ??= this.greet(signIn));
+
+  /** For whoever waits for another card; the questions after a sign-in come first. */
+  readonly tellOfCardUpgrade = shareRunning(async () => {
+    const { signal } = session.scope;
+    const { location } = router;
+    await this.greeting;
+    const isStillHere = !signal.aborted && router.location === location;
+    if (isStillHere) await showCardUpgrade();
+  });
+
+  /** What the bank itself wants to know after a sign-in comes here, one question after the other. */
+  async checkEsignPrompt() {
+    if (!LocalStorageService.isEecaDialogShown) return;
+    LocalStorageService.setEecaDialogShown(false);
+    await askAfterSignIn();
+  }
+
+  private async greet({ username, loginType, isMFALogin }: SignInExtra) {
     const [account, summary] = await Promise.all([
       controllerOf(SharedDataRepository).get(),
       controllerOf(AccountSummaryCache).get(),
@@ -74,14 +92,7 @@ export class SecureHomeController {
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
     if (LocalStorageService.shouldShowBiometricPrompt) await showEnrollmentPrompt();
     LocalStorageService.setEecaDialogShown(true);
-    this.checkEsignPrompt();
-  }
-
-  /** What the bank itself wants to know after a sign-in comes here, one question after the other. */
-  checkEsignPrompt() {
-    if (!LocalStorageService.isEecaDialogShown) return;
-    LocalStorageService.setEecaDialogShown(false);
-    void askAfterSignIn();
+    await this.checkEsignPrompt();
   }
 
   private get parts(): Fetched<unknown>[] {

@@ -23,7 +23,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BiometricTile } from '../components/BiometricTile';
 import { CardLockTile } from '../components/CardLockTile';
 import { HomeHeader } from '../components/HomeHeader';
-import { showCardUpgrade, showOutage } from '../components/homeDialogs';
+import { showOutage } from '../components/homeDialogs';
 import { NewPaymentNotice } from '../components/NewPaymentNotice';
 import { PaymentTile } from '../components/PaymentTile';
 import { RecentTransactions } from '../components/RecentTransactions';
@@ -74,8 +74,8 @@ const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
     if (isSignIn(extra)) void home.reportSignIn(extra);
   }, [home, extra]);
   useEffect(() => {
-    if (isCardUpgraded) void showCardUpgrade();
-  }, [isCardUpgraded]);
+    if (isCardUpgraded) void home.tellOfCardUpgrade();
+  }, [home, isCardUpgraded]);
   useTrackedPage('Secure Home', { loggedIn: true });
   useSurveyScreen('Secure Home');
   return null;

@@ -16,7 +16,7 @@ export const showEecaPrompt = () =>
 
 interface EecaUpdatedTermsPromptProps {
   eeca: EecaController;
-  onAnswer(result: EecaPromptResult): void;
+  onAnswer(result: EecaPromptResult | 'closed'): void;
 }
 
 const EecaUpdatedTermsPrompt = observer(function EecaUpdatedTermsPrompt(props: EecaUpdatedTermsPromptProps) {

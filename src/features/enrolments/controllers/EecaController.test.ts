@@ -20,3 +20,14 @@ it.each([
   const summary = controllerOf(AccountSummaryCache).value;
   expect(summary && isPaperless(summary)).toBe(isEnrolled);
 });
+
+it('lets people put the questions off without a network, but not agree', async () => {
+  await sandbox.answer({ path: '/robots.txt', status: 0 });
+  const eeca = new EecaController();
+
+  expect(await eeca.respondToTerms('R')).toBe('closed');
+  expect(await eeca.updatePaperlessFromPrompt(false)).toBe('closed');
+  expect(await eeca.respondToTerms('Y')).toBeUndefined();
+  expect(await eeca.updatePaperlessFromPrompt(true)).toBeUndefined();
+  expect((await sandbox.received()).filter(({ method }) => method === 'PUT')).toEqual([]);
+});

@@ -1,10 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
-import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
+import { showNoNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import type { ApiFailure } from '@/core/network/ApiFailure';
+import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { answerEeca, choosePaperless, type EecaAnswer } from '../data/preferences';
@@ -21,7 +22,7 @@ export type PaperlessPromptResult = 'enrolled' | 'postponed' | 'failed' | 'unkno
 
 /**
  * The agreement on electronic communications in one sheet, to read or to answer. Answers are undefined when the sheet
- * stays, because something is missing that has been told.
+ * stays, because something is missing that has been told, and "closed" when the bank has not heard of them.
  */
 export class EecaController {
   /** The box starts ticked. */
@@ -33,21 +34,21 @@ export class EecaController {
     makeAutoObservable(this, { form: false }, { autoBind: true });
   }
 
-  async respondToTerms(answer: EecaAnswer): Promise<EecaPromptResult | undefined> {
+  async respondToTerms(answer: EecaAnswer): Promise<EecaPromptResult | 'closed' | undefined> {
     if (answer === 'Y' && !this.acceptConsent()) {
       trackEeca('Updated EECA Prompt Error Check Box To Agree');
       return undefined;
     }
-    if (await refuseWithoutNetwork()) return undefined;
+    if (!(await isConnected())) return endWithoutNetwork(answer === 'Y');
     const sent = await PerformanceMonitor.timeAction('EECA Accept Terms and Continue', () =>
       withLoader(() => answerEeca(answer)),
     );
     return sent.isRight() ? answer : 'failed';
   }
 
-  async updatePaperlessFromPrompt(isWanted: boolean): Promise<PaperlessPromptResult | undefined> {
+  async updatePaperlessFromPrompt(isWanted: boolean): Promise<PaperlessPromptResult | 'closed' | undefined> {
     if (isWanted && !this.acceptConsent()) return undefined;
-    if (await refuseWithoutNetwork()) return undefined;
+    if (!(await isConnected())) return endWithoutNetwork(isWanted);
     const sent = await PerformanceMonitor.timeAction(isWanted ? 'Enroll Paperless' : 'Paperless Remind Me Later', () =>
       withLoader<Either<ApiFailure, unknown>>(() =>
         isWanted ? changePaperless(true, 'PAPERLESS NAG') : choosePaperless('REMIND_LATER', 'PAPERLESS NAG'),
@@ -78,4 +79,13 @@ export class EecaController {
   private acceptConsent(): boolean {
     return this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.consentError });
   }
+}
+
+const isConnected = () => withLoader(ConnectivityChecker.isConnected);
+
+/** Whoever wants to be asked later needs no network for that: the bank asks at each sign-in until it has an answer. */
+function endWithoutNetwork(isWanted: boolean): 'closed' | undefined {
+  if (!isWanted) return 'closed';
+  showNoNetwork();
+  return undefined;
 }

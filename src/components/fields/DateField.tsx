@@ -8,8 +8,8 @@ import { EditBox, type EditBoxProps } from './EditBox';
 
 interface DateFieldProps extends Omit<EditBoxProps, 'value' | 'onChangeText' | 'formatters' | 'keyboard' | 'secret'> {
   value: CalendarDate | undefined;
-  /** Hears of each key; undefined while what stands there is no day. */
-  onChange(date: CalendarDate | undefined): void;
+  /** Hears of each key; the date is undefined while what stands there is no day. */
+  onChange(date: CalendarDate | undefined, typed: string): void;
 }
 
 const formatters = [dateInputFormatter];
@@ -27,7 +27,7 @@ export const DateField = observer(function DateField({ value, onChange, ...box }
       value={text}
       onChangeText={next => {
         setTyped(next);
-        onChange(parseTypedDate(next));
+        onChange(parseTypedDate(next), next);
       }}
     />
   );

@@ -33,6 +33,14 @@ export class AddAuthorizedBuyerController {
     if (!typed.trim()) this.form.warn({ [field]: errors[field] });
   };
 
+  /** The same for a day, and for one that cannot be once it has all its digits. */
+  readonly typeDateOfBirth = (dateOfBirth: CalendarDate | undefined, typed: string) => {
+    this.form.change({ dateOfBirth });
+    const isWhole = typed === '' || typed.length === 'mm/dd/yyyy'.length;
+    const error = dateOfBirthError(dateOfBirth);
+    if (isWhole && error) this.form.warn({ dateOfBirth: error });
+  };
+
   readonly submit = async () => {
     const { values, accept, submit } = this.form;
     const { suffix, dateOfBirth, relationship } = values;
@@ -43,7 +51,7 @@ export class AddAuthorizedBuyerController {
     const isFine = accept({
       firstName: firstName ? '' : errors.firstName,
       lastName: lastName ? '' : errors.lastName,
-      dateOfBirth: dateOfBirth && isPastDate(dateOfBirth) ? '' : errors.dateOfBirth,
+      dateOfBirth: dateOfBirthError(dateOfBirth),
       relationship: relationship ? '' : errors.relationship,
     });
     if (!isFine || !dateOfBirth || refuseDuringCardUpgrade()) return;
@@ -64,6 +72,8 @@ export class AddAuthorizedBuyerController {
     if (outcome === 'unknown') await tellDoubt();
   };
 }
+
+const dateOfBirthError = (date: CalendarDate | undefined) => (date && isPastDate(date) ? '' : errors.dateOfBirth);
 
 /** No way leads back to the form, which would order a second card. */
 async function tellAdded() {

@@ -54,7 +54,7 @@ export const AddAuthorizedBuyerPage = observer(function AddAuthorizedBuyerPage()
           inputTestID="authBuyerDateOfBirth"
           value={values.dateOfBirth}
           errorText={errors.dateOfBirth}
-          onChange={dateOfBirth => change({ dateOfBirth })}
+          onChange={buyer.typeDateOfBirth}
         />
         <ExpandableSelector
           label={texts.relationship}

@@ -37,6 +37,26 @@ test('somebody new can buy on the account, and gets one card', async ({ openApp,
   await expect(page.getByText('Ann Lee')).toBeVisible();
 });
 
+test('the fourth buyer is the last', async ({ openApp, page, sandbox }) => {
+  const listBuyers = (...names: string[]) =>
+    sandbox.answer({
+      path: '/api/ac/v1/profile',
+      body: { authBuyer: { authBuyers: names.map(firstName => ({ firstName, lastName: 'Roe' })) } },
+    });
+  await listBuyers('Paul', 'Mia', 'Tom');
+  await openApp(`${list}?as=jane_roe`);
+  await tap(addButton(page));
+  await fillIn(page);
+  await listBuyers('Paul', 'Mia', 'Tom', 'Ann');
+  await tap(continueButton(page));
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add another buyer' })).toHaveCount(0);
+
+  await tap(page.getByTestId('authBuyerDoneButton'));
+  await expect(page.getByText('Ann Roe')).toBeVisible();
+  await expect(addButton(page)).toHaveCount(0);
+});
+
 test('nobody is told that there are no buyers when the bank does not say so', async ({ openApp, page, sandbox }) => {
   await sandbox.answer({ path: '/api/ac/v1/profile', status: 500, times: 1 });
   await openApp(`${list}?as=jane_roe`);

@@ -115,8 +115,9 @@ const styles = StyleSheet.create({
   ofBank: { borderTopLeftRadius: 0 },
   own: { borderTopRightRadius: 0 },
   ownNewest: { borderBottomRightRadius: 0 },
-  attachment: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  attachment: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingVertical: 6 },
   clip: { width: 16, height: 16 },
-  fileName: { flexShrink: 1 },
+  // A long name without blanks would not wrap in the browser.
+  fileName: { flexShrink: 1, minWidth: 0 },
   note: { textAlign: 'center' },
 });

@@ -20,11 +20,13 @@ import { MessageListHeader } from '../components/MessageListHeader';
 import { MessageRow } from '../components/MessageRow';
 import { SecureMessageCenterController } from '../controllers/SecureMessageCenterController';
 import { type SecureMessage, SecureMessages } from '../data/secureMessages';
+import { composeTexts } from '../texts/composeTexts';
 import { messageCenterTexts as texts } from '../texts/messageCenterTexts';
 
 /** All that the cardholder and the bank have written to each other. */
 export const SecureMessageCenterPage = observer(function SecureMessageCenterPage() {
   const [center] = useState(() => new SecureMessageCenterController());
+  const messages = useController(SecureMessages);
   const { gap } = usePageSpace();
   const { left, right } = settingsSides();
   const { secMsgPurgeDurationDays } = LocalStorageService.readClientCapabilities();
@@ -37,8 +39,8 @@ export const SecureMessageCenterPage = observer(function SecureMessageCenterPage
   return (
     <SettingsGround>
       <LongFetchedList
-        of={useController(SecureMessages)}
-        emptyText={texts.noMessages}
+        of={messages}
+        emptyText={messages.isInDoubt ? composeTexts.outcomeUnknown : texts.noMessages}
         renderItem={({ item }) => <ListedMessage message={item} center={center} />}
         refreshControl={<Refresh onRefresh={center.load} />}
         contentContainerStyle={{ paddingLeft: left, paddingRight: right }}

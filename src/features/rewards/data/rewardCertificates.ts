@@ -1,3 +1,4 @@
+import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { calendarDate, flag, listOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
@@ -20,8 +21,8 @@ const RewardCertificatesAnswer = record('RewardCertificatesAnswer', {
 });
 
 const getRewardCertificates = async () => {
-  const answer = await api.get('/rewards/certificates', RewardCertificatesAnswer);
-  return answer.map(({ rewardsCertificateList }) => rewardsCertificateList);
+  const answer = await api.get('/rewards/certificates', keptAnswer(RewardCertificatesAnswer));
+  return answer.map(json => RewardCertificatesAnswer.decode(json).rewardsCertificateList);
 };
 
 export class RewardCertificatesRepository extends Fetched<readonly RewardCertificate[]> {

@@ -1,6 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { readAnswer } from '@/core/network/answers';
+import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
@@ -80,7 +80,7 @@ export type RewardsSummary = RecordOf<typeof RewardsSummary>;
 
 /** An entry without its amounts would count as one that has changed nothing. */
 function summaryOf(response: HttpResponse): RewardsSummary {
-  const summary = readAnswer(RewardsSummary, response);
+  const summary = RewardsSummary.decode(keptAnswer(RewardsSummary)(response));
   const isComplete = ({ totalDollars, totalPoints }: RewardTransaction) =>
     totalDollars !== null && totalPoints !== null;
   if (!summary.pointRewardsTransactionList.every(isComplete)) throw new TypeError('A reward has no amount');

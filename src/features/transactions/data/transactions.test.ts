@@ -53,3 +53,14 @@ it('counts a payment in process as money that comes in, and manages without list
     billingCycles: [],
   });
 });
+
+it('keeps the list when the bank excuses itself', async () => {
+  await sandbox.signIn();
+  const transactions = new TransactionsRepository();
+  await transactions.load();
+  const known = transactions.value;
+  await sandbox.answer({ path: '/api/ac/v1/account/transactions', body: { message: 'Please try again later.' } });
+
+  expect((await transactions.load()).isRight()).toBe(false);
+  expect([transactions.value, known?.transactions.length]).toEqual([known, expect.any(Number)]);
+});

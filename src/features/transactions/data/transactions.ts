@@ -1,5 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
+import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { cents, flag, integer, listOf, nested, type RecordOf, record, text } from '@/core/records/record';
@@ -56,12 +57,13 @@ interface AccountTransactions {
 
 async function getTransactions() {
   const answer = await PerformanceMonitor.timeAction('Transactions and Statements', () =>
-    api.get('/account/transactions', TransactionsAnswer, {
+    api.get('/account/transactions', keptAnswer(TransactionsAnswer), {
       headers: ApiUrlBuilder.buildAuthHeaderMap,
       timeoutMs: 60_000,
     }),
   );
-  return answer.map(({ pending, processingPayments, posted, summary }): AccountTransactions => {
+  return answer.map((json): AccountTransactions => {
+    const { pending, processingPayments, posted, summary } = TransactionsAnswer.decode(json);
     const notPosted = [...pending, ...processingPayments].map(entry => ({ ...entry, isPending: true }));
     return {
       transactions: sortForDisplay([...notPosted, ...posted].map(withPaymentsBelowZero)),

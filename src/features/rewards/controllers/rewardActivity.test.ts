@@ -13,6 +13,14 @@ it.each([
   ['Dollars', purchase, '$1,049.50 Purchase', 'Purchase', '+$20.99', '$1,049.50'],
   ['Points', { ...purchase, totalDollars: '0.0' }, '$1,049.50 Purchase', 'Purchase', '+2,099 points', '1,049 points'],
   [
+    'Points',
+    { transactionType: 'ME', totalDollars: '0.0', totalPoints: '1500' },
+    '1,500 Bonus',
+    'Bonus',
+    '+1,500 points',
+    '0 points',
+  ],
+  [
     'Dollars',
     { transactionType: 'SCRP', grossAmount: '10', totalDollars: '-10' },
     'Statement Credit',

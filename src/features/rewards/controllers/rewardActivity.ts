@@ -10,21 +10,25 @@ import { RewardsController } from './RewardsController';
 
 // How one reward is told. Call all of this while drawing: the programme decides whether it is money or points.
 
-/** "$84.00 Purchase" */
+/** "$84.00 Purchase" or "500 Bonus" */
 export function activityTitle(transaction: RewardTransaction): string {
   const title = entryOf(activityTitles, transaction.transactionType) ?? activityTexts.otherType;
-  return title.replace(/\{(amount|totalDollars|eligibleDollers)\}/g, () => amountInTitle(transaction));
+  const amount = amountInTitle(transaction);
+  // The dollar sign is the editors': points go without it.
+  return title.replace(/\$?\{(amount|totalDollars|eligibleDollers)\}/g, place =>
+    place.startsWith('$') ? amount : amount.replace('$', ''),
+  );
 }
 
 /** "Purchase" */
 export const activityType = ({ transactionType }: RewardTransaction): string =>
   entryOf(activityTypes, transactionType) ?? activityTexts.otherType;
 
-/** What was spent, else what came of it. The title has the dollar sign already. */
+/** What was spent, else what came of it. */
 function amountInTitle(transaction: RewardTransaction): string {
-  const { grossAmount, totalDollars } = transaction;
-  const spent = grossAmount && grossAmount > 0 ? Math.round(grossAmount * 100) : totalDollars;
-  return formatCurrency(Math.abs(spent ?? 0)).slice(1);
+  const { grossAmount } = transaction;
+  if (grossAmount && grossAmount > 0) return formatCurrency(Math.round(grossAmount * 100));
+  return earnedAmount(transaction).replace('-', '');
 }
 
 /** What it has changed, in cents or points. */

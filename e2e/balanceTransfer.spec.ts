@@ -73,7 +73,11 @@ test('whoever cancels a transfer leaves nothing behind', async ({ openApp, page,
   expect(await sentAmounts(sandbox)).toEqual([]);
 });
 
-test('a transfer without an answer is looked up in the history', async ({ openApp, page, sandbox }) => {
+test('a transfer without an answer shows in the history as soon as the bank has it', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   await openApp('/settings/balance-transfer/offer-info?as=jane_roe');
   await reviewTransfer(page);
@@ -82,13 +86,15 @@ test('a transfer without an answer is looked up in the history', async ({ openAp
   await submitButton(page).click();
   await expect.poll(() => sentAmounts(sandbox)).toHaveLength(1);
   await page.clock.runFor(30_000);
-  await expect(page.getByText(/^We don’t know yet whether your transfer was submitted/)).toBeVisible();
+  const doubt = page.getByText(/^We don’t know yet whether your transfer was submitted/);
+  await expect(doubt).toBeVisible();
+  await expect(page.getByText('Oops.')).toBeHidden();
 
   await expect(async () => {
-    await page.goBack();
-    await tap(historyButton(page));
+    await page.clock.runFor(10_000);
     await expect(page.getByRole('button', { name: /Requested/ })).toBeVisible({ timeout: 1000 });
   }).toPass();
+  await expect(doubt).toBeHidden();
 });
 
 test('autopay of the statement balance is worth another look after a transfer', async ({ openApp, page }) => {

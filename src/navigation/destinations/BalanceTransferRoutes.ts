@@ -7,11 +7,6 @@ export interface BalanceTransferProcessArgs {
   offer: BalanceTransferOffer;
 }
 
-export interface BalanceTransferHistoryArgs {
-  /** Nobody can tell what has become of the transfer that was just sent. */
-  isOutcomeUnknown?: boolean;
-}
-
 export interface BalanceTransferDetailArgs {
   transfer: BalanceTransferHistoryItem;
 }
@@ -24,7 +19,7 @@ export const BalanceTransferRoutes = {
   pushProcess: (args: BalanceTransferProcessArgs) => router.push(`${path}/offer-info/process`, args),
   pushHistory: () => router.push(`${path}/history`),
   /** Takes the place of the transfer, which must not be sent again. */
-  replaceWithHistory: (args: BalanceTransferHistoryArgs) => router.replace(`${path}/history`, args),
+  replaceWithHistory: () => router.replace(`${path}/history`),
   pushHistoryDetails: (args: BalanceTransferDetailArgs) => router.push(`${path}/history/details`, args),
   /** Closes all of these pages, wherever they are open. */
   closeAll: () => router.keepPages(({ location }) => !location.startsWith(path)),

@@ -37,7 +37,7 @@ export const BalanceTransferReviewStep = observer(function BalanceTransferReview
   const submit = async () => {
     const outcome = await transfer.submit();
     if (outcome === 'submitted') void reviewAutoPay();
-    if (outcome === 'unknown') await BalanceTransferRoutes.replaceWithHistory({ isOutcomeUnknown: true });
+    if (outcome === 'unknown') await BalanceTransferRoutes.replaceWithHistory();
   };
   return (
     <Form refusals={form.refusals}>

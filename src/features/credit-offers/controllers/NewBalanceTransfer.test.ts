@@ -1,6 +1,7 @@
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { BalanceTransferHistoryRepository } from '../data/balanceTransferHistory';
 import { BalanceTransferController } from './BalanceTransferController';
 import { NewBalanceTransfer } from './NewBalanceTransfer';
 
@@ -63,6 +64,7 @@ it('sends once what the review says, and offers what is left', async () => {
 
 it.each([
   { answer: { status: 200, body: 'Thank you' }, outcome: 'submitted', step: 'submitted' },
+  { answer: { status: 200, body: '<h1>Maintenance</h1>' }, outcome: 'unknown', step: 'review' },
   { answer: { status: 0 }, outcome: 'unknown', step: 'review' },
   { answer: { status: 503 }, outcome: 'unknown', step: 'review' },
 ])('never sends it again after $answer', async ({ answer, outcome, step }) => {
@@ -76,6 +78,29 @@ it.each([
   expect(await bodies('submit')).toHaveLength(1);
   // The limits are not known any more.
   expect(controllerOf(BalanceTransferController).firstOffer).toBeUndefined();
+});
+
+it.each([
+  { before: 0, outcome: 'submitted' },
+  { before: 1, outcome: 'unknown' },
+  // The history could not be loaded.
+  { before: undefined, outcome: 'unknown' },
+])('finds a transfer without an answer in the history, unless $before were there before', async expected => {
+  const sent = { amount: 250, accountNoEndingIn: '0004', transferFee: 10, totalAmount: 260, promoMonths: 15 };
+  const entry = { ...sent, bankName: 'Northfield Bank', requestedDate: '2027-03-01', status: 'Requested' };
+  const answerHistory = (count?: number) =>
+    sandbox.answer({
+      path: `${path}/history`,
+      ...(count === undefined ? { status: 500 } : { body: { history: Array(count).fill(entry) } }),
+      times: 1,
+    });
+  await answerHistory(expected.before);
+  const transfer = await reviewTransfer();
+  await controllerOf(BalanceTransferHistoryRepository).refresh();
+  await answerHistory(1);
+  await sandbox.answer({ path: `${path}/submit`, status: 500, times: 1 });
+
+  expect(await transfer.submit()).toBe(expected.outcome);
 });
 
 it('keeps everything for another try when the bank refuses', async () => {

@@ -4,7 +4,6 @@ import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import { isRefused } from '@/core/network/outcomeOf';
 import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { typedAmount } from '@/core/util/input/inputFormatters';
@@ -13,13 +12,14 @@ import {
   type BalanceTransferPayee,
   BalanceTransferSubmitResponse,
   checkBalanceTransfer,
-  submitBalanceTransfer,
 } from '../data/balanceTransfer';
+import { BalanceTransferHistoryRepository } from '../data/balanceTransferHistory';
 import type { BalanceTransferOffer } from '../data/balanceTransferOffers';
 import { balanceTransferTexts } from '../texts/balanceTransferTexts';
 import { enterTexts, reviewTexts } from '../texts/transferStepTexts';
 import { BalanceTransferController } from './BalanceTransferController';
 import { fillOffer, fillOfferHtml } from './fillOffer';
+import { sendTransfer } from './sendTransfer';
 
 interface CheckedTransfer extends BalanceTransferCheck {
   promoId: string;
@@ -72,6 +72,8 @@ export class NewBalanceTransfer {
   review(checked: CheckedTransfer, payee: BalanceTransferPayee) {
     this.reviewed = { ...checked, payee };
     this.step = 'review';
+    // If no answer comes later, what is new since then tells what has become of the transfer. Nobody has to wait for it.
+    void controllerOf(BalanceTransferHistoryRepository).load();
   }
 
   edit() {
@@ -88,20 +90,20 @@ export class NewBalanceTransfer {
       return undefined;
     }
     const answer = await form.send(async () => {
-      const answer = await submitBalanceTransfer(reviewed, reviewed.payee);
+      const answer = await sendTransfer(reviewed);
       // Before the loader goes: the review must not be there to tap on again.
       this.take(answer);
       return right(answer);
     });
     if (!answer) return undefined;
     track('Step 2', 'Balance Transfer Step 2 Continue', answer);
-    if (answer.isRight()) {
-      track('Step 2', 'Balance Transfer Complete');
-      return 'submitted';
+    if (!answer.isRight()) {
+      showAppErrorDialog(fillOfferHtml(answer.value.message, this.offer));
+      return undefined;
     }
-    if (!isRefused(answer.value)) return 'unknown';
-    showAppErrorDialog(fillOfferHtml(answer.value.message, this.offer));
-    return undefined;
+    if (answer.value === 'unknown') return answer.value;
+    track('Step 2', 'Balance Transfer Complete');
+    return 'submitted';
   }
 
   private errorOf(amount: number): string {
@@ -111,13 +113,14 @@ export class NewBalanceTransfer {
     return amount > maxTransferAmount ? enterTexts.maximumError || enterTexts.amountError : '';
   }
 
-  private take(answer: Either<ApiFailure, BalanceTransferSubmitResponse>) {
-    if (!answer.isRight() && isRefused(answer.value)) return;
+  private take(answer: Either<ApiFailure, BalanceTransferSubmitResponse | 'unknown'>) {
+    if (!answer.isRight()) return;
     this.isOver = true;
-    if (answer.isRight()) this.step = 'submitted';
+    if (answer.value !== 'unknown') this.step = 'submitted';
     void controllerOf(AccountSummaryCache).load();
     const { offers } = controllerOf(BalanceTransferController);
-    const { availableCredit, maxTransferAmount } = answer.getOrElse(() => BalanceTransferSubmitResponse.empty);
+    const { availableCredit, maxTransferAmount } =
+      answer.value === 'unknown' ? BalanceTransferSubmitResponse.empty : answer.value;
     if (availableCredit === null || maxTransferAmount === null) offers.drop();
     else offers.show([{ ...this.offer, availableCredit, maxTransferAmount }]);
   }

@@ -1,5 +1,5 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { jsonObjectOf } from '@/core/network/answers';
+import { ignoreAnswer, jsonObjectOf } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import type { HttpResponse } from '@/core/network/http';
 import type { AmountInCents } from '@/core/records/conversions';
@@ -64,10 +64,11 @@ export const BalanceTransferSubmitResponse = record('BalanceTransferSubmitRespon
 });
 export type BalanceTransferSubmitResponse = RecordOf<typeof BalanceTransferSubmitResponse>;
 
-/** The transfer is under way whatever the answer holds, so nothing in it can make it a failure. */
-function newLimitsOf({ body }: HttpResponse): BalanceTransferSubmitResponse {
+/** When the bank itself says yes, the transfer is under way, and nothing else in the answer can make it a failure. */
+function newLimitsOf(response: HttpResponse): BalanceTransferSubmitResponse {
+  ignoreAnswer(response);
   try {
-    return BalanceTransferSubmitResponse.decode(parseJson(body));
+    return BalanceTransferSubmitResponse.decode(parseJson(response.body));
   } catch {
     return BalanceTransferSubmitResponse.empty;
   }

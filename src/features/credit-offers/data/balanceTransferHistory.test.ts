@@ -1,5 +1,5 @@
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { getBalanceTransferHistory } from './balanceTransferHistory';
+import { BalanceTransferHistoryRepository } from './balanceTransferHistory';
 
 const sandbox = startSandbox();
 
@@ -22,7 +22,7 @@ it('begins with the newest transfer, and takes a status that it does not know fo
   ];
   await sandbox.answer({ path: '/api/ac/v1/balance-transfer/history', body: { history } });
 
-  const transfers = (await getBalanceTransferHistory()).getOrElse(() => []);
+  const transfers = (await new BalanceTransferHistoryRepository().load()).getOrElse(() => []);
   expect(transfers.map(({ requestedDate, status }) => [requestedDate, status])).toEqual([
     ['2026-05-10', 'requested'],
     ['2026-04-02', 'cancelled'],

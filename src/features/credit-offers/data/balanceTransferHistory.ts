@@ -1,6 +1,7 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { jsonObjectOf } from '@/core/network/answers';
+import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
+import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
 import { listOf, memberOf, optionalCents, optionalDecimal, optionalInteger, record, text } from '@/core/records/record';
 import { bankDay } from '@/features/transactions/data/bankDay';
@@ -32,10 +33,18 @@ const History = record('BalanceTransferHistory', { history: listOf(TransferField
 export type BalanceTransferHistoryItem = ReturnType<typeof historyOf>[number];
 
 const historyOf = (response: HttpResponse) =>
-  History.decode(jsonObjectOf(response))
+  History.decode(keptAnswer(History)(response))
     .history.map(transfer => complete(transfer, 'promoApr'))
     .sort((a, b) => b.requestedDate.localeCompare(a.requestedDate));
 
-/** The newest first. */
-export const getBalanceTransferHistory = () =>
+const getBalanceTransferHistory = () =>
   PerformanceMonitor.timeAction('Balance Transfer History', () => api.get('/balance-transfer/history', historyOf));
+
+/** What has become of the transfers that were asked for, the newest first. */
+export class BalanceTransferHistoryRepository extends Fetched<readonly BalanceTransferHistoryItem[]> {
+  static readonly lifetime = 'session';
+
+  constructor() {
+    super(getBalanceTransferHistory);
+  }
+}

@@ -58,7 +58,7 @@ export class DirectDepositController {
     if (!isAgreed) trackDeposit('Rewards Direct Deposit Try To Redeem Without Accepting Terms and Conditions');
     if (!isFine || !account) return;
     trackDeposit('Redeem Rewards Submitted', { restricted: redemption.accounts.value?.hasPaymentRestriction });
-    await redemption.redeem({ amount: redemption.amount, bankAccountId: account.id });
+    await redemption.redeem(account.id);
   };
 
   private readonly listAccounts = () => this.redemption.accounts.value?.accounts;

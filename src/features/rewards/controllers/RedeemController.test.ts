@@ -65,6 +65,12 @@ it.each([
   { what: 'a broken connection', answer: { path, status: 0 }, closes: true, told: unknown },
   { what: 'a gateway that gave up', answer: { path, status: 504 }, closes: true, told: unknown },
   {
+    what: 'an excuse instead of the balance',
+    answer: { path: '/api/ac/v1/rewards/transactions', body: { message: 'Please try again later.' } },
+    closes: false,
+    told: expect.stringContaining('technical'),
+  },
+  {
     what: 'no network beforehand',
     answer: { path: '/api/ac/v1/rewards/transactions', status: 0 },
     closes: false,
@@ -78,6 +84,19 @@ it.each([
   expect(closePage.mock.calls).toEqual(closes ? [[undefined]] : []);
   expect(showError.mock.calls).toEqual([[told, expect.any(String)]]);
   expect(redemption.form.values.isAgreed).toBe(true);
+});
+
+it('sends nothing when there is less than the page has said, and shows what there is', async () => {
+  const redemption = await openRedemption();
+  redemption.choose('directDeposit');
+  await redemption.goOn();
+  const balance = { amountEarned: '32.5', pointRewardsTransactionList: [] };
+  await sandbox.answer({ path: '/api/ac/v1/rewards/transactions', body: balance, times: 1 });
+  await redemption.redeem('7001');
+
+  expect(await sandbox.received(`${path}-direct-deposit`)).toEqual([]);
+  expect(showError.mock.calls).toEqual([['Your rewards balance has changed. Please check the amount.', 'Alert']]);
+  expect([redemption.isDepositStep, redemption.amountError]).toEqual([false, expect.stringContaining('$32.50')]);
 });
 
 it('says why an amount was refused until somebody changes it', async () => {

@@ -142,7 +142,6 @@ export class RedeemController {
     if (refuseDuringUpgrade()) return;
     trackRedemption(choicePage, 'Reward Cashback Screen Continues');
     this.isTyping = false;
-    const { amount } = this;
     const { way, isAgreed } = this.form.values;
     const isFine = this.form.accept({
       way: way && this.canChoose(way) ? '' : wayTexts.missing,
@@ -153,7 +152,7 @@ export class RedeemController {
     if (!isFine) return;
     if (way === 'catalog') await openRewardsCatalog(choicePage);
     else if (way === 'directDeposit') this.showDepositStep();
-    else await this.redeem({ amount });
+    else await this.redeem();
   }
 
   private showDepositStep() {
@@ -166,12 +165,19 @@ export class RedeemController {
   }
 
   /** Redeems once for however many taps, leaves the page then, and says what has come of it. */
-  async redeem(redemption: Redemption) {
+  async redeem(bankAccountId?: string) {
     if (this.isRedeemed) return;
+    const redemption = { amount: this.amount, balance: controllerOf(RewardsController).balance, bankAccountId };
     const outcome = await this.form.submit(() => sendRedemption(redemption));
     if (!outcome) return;
+    if (outcome === 'lessThere') {
+      // The amount can be changed at the choices only.
+      this.leaveDepositStep();
+      showErrorDialogWithHaptics(redeemTexts.balanceChanged, redeemTexts.alertTitle);
+      return;
+    }
     this.isRedeemed = true;
-    const isDeposit = redemption.bankAccountId !== undefined;
+    const isDeposit = bankAccountId !== undefined;
     // The page below celebrates a statement credit by itself.
     router.pop(outcome === 'done' && !isDeposit ? false : undefined);
     controllerOf(RewardsSummaryRepository).drop();

@@ -13,23 +13,32 @@ import { RewardsController } from './RewardsController';
 /** What one tap has taken from the page. */
 export interface Redemption {
   amount: AmountInCents;
+  /** In cents or points. */
+  balance: number | null;
   /** Where it is deposited; without one it is credited to the statement. */
   bankAccountId?: string;
 }
 
-/** Redeems once. "unknown" means that nobody can tell whether the bank has done it. Call it below a loader. */
-export async function redeemRewards(redemption: Redemption): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
+/**
+ * Redeems once. "unknown" means that nobody can tell whether the bank has done it; nothing is sent when there is less
+ * than the page has said. Call it below a loader.
+ */
+export async function redeemRewards(
+  redemption: Redemption,
+): Promise<Either<ApiFailure, 'done' | 'unknown' | 'lessThere'>> {
   const { amount, bankAccountId } = redemption;
+  const isCredit = bankAccountId === undefined;
   const summary = controllerOf(RewardsSummaryRepository);
   const rewards = controllerOf(RewardsController);
   // Without a network nothing is sent, and the balance of this moment tells later what has become of it.
   const [known, item] = await Promise.all([summary.load(), getCatalogItem()]);
   if (!known.isRight()) return left(known.value);
-  if (!item.isRight()) return left(item.value);
   const { balance, hasPoints } = rewards;
+  // An earlier redemption may have come through meanwhile.
+  if (Number(balance) < Number(redemption.balance)) return right('lessThere');
+  if (!item.isRight()) return left(item.value);
   const { rewardId } = item.value;
   const points = rewards.pointsFor(amount) ?? 0;
-  const isCredit = bankAccountId === undefined;
   if (isCredit && !(rewardId && points)) return left(new ApiFailure());
 
   const answer = await (isCredit

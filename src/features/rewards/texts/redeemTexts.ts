@@ -9,6 +9,10 @@ export const redeemTexts = pageTexts('redeemYourRewardDollersPage', {
   pointsHeadline: html('reward-redeem-points-headline', '<p>Redeem Your<br/>Points</p>'),
   continue: text('redeem-your-reward-dollers-cta', 'Continue', 'Continue to redeem rewards'),
   alertTitle: text('network-error-alert-dialog-title', 'Alert'),
+  balanceChanged: text(
+    'reward-redeem-balance-changed-text',
+    'Your rewards balance has changed. Please check the amount.',
+  ),
   unknown: text(
     'reward-redeem-outcome-unknown-text',
     'We don’t know yet whether your rewards were redeemed. Please check your rewards activity before you redeem again.',

@@ -99,6 +99,19 @@ it('sends nothing when there is less than the page has said, and shows what ther
   expect([redemption.isDepositStep, redemption.amountError]).toEqual([false, expect.stringContaining('$32.50')]);
 });
 
+it('deposits dollars without the item of the catalogue, which only a statement credit needs', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/rewards/catalogItems', status: 500 });
+  const redemption = await openRedemption();
+  expect(redemption.redeemable.value).toBe(true);
+  await redemption.goOn();
+  expect(showError).toHaveBeenCalledTimes(1);
+
+  redemption.choose('directDeposit');
+  await redemption.redeem('7001');
+  expect(await sandbox.received(`${path}-direct-deposit`)).toHaveLength(1);
+  expect(await redeemed()).toEqual([]);
+});
+
 it('says why an amount was refused until somebody changes it', async () => {
   const redemption = await openRedemption();
   redemption.changeAmount(100);

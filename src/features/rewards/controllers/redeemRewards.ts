@@ -31,13 +31,13 @@ export async function redeemRewards(
   const summary = controllerOf(RewardsSummaryRepository);
   const rewards = controllerOf(RewardsController);
   // Without a network nothing is sent, and the balance of this moment tells later what has become of it.
-  const [known, item] = await Promise.all([summary.load(), getCatalogItem()]);
+  const [known, item] = await Promise.all([summary.load(), isCredit ? getCatalogItem() : undefined]);
   if (!known.isRight()) return left(known.value);
   const { balance, hasPoints } = rewards;
   // An earlier redemption may have come through meanwhile.
   if (Number(balance) < Number(redemption.balance)) return right('lessThere');
-  if (!item.isRight()) return left(item.value);
-  const { rewardId } = item.value;
+  if (item && !item.isRight()) return left(item.value);
+  const rewardId = item?.value.rewardId ?? '';
   const points = rewards.pointsFor(amount) ?? 0;
   if (isCredit && !(rewardId && points)) return left(new ApiFailure());
 
@@ -51,13 +51,15 @@ export async function redeemRewards(
 
 /** What can be redeemed is known then: the balance, what it is worth, and how much is owed. */
 export async function loadRedeemable(): Promise<Either<ApiFailure, true>> {
-  const answers = await Promise.all([
+  const [item, ...others] = await Promise.all([
+    getCatalogItem(),
     controllerOf(RewardsSummaryRepository).get(),
     controllerOf(AccountSummaryCache).get(),
-    getCatalogItem(),
   ]);
-  for (const answer of answers) if (!answer.isRight()) return left(answer.value);
-  return controllerOf(RewardsController).redeemableAmount === undefined ? left(new ApiFailure()) : right(true);
+  for (const answer of others) if (!answer.isRight()) return left(answer.value);
+  if (controllerOf(RewardsController).redeemableAmount !== undefined) return right(true);
+  // Dollars can do without the item, points cannot.
+  return left(item.isRight() ? new ApiFailure() : item.value);
 }
 
 /** The bank is asked again for what a point is worth while it has not told it. */

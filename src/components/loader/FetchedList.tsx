@@ -1,10 +1,11 @@
 import type { FlashListProps } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, createElement, Fragment, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Fetched } from '@/core/network/Fetched';
 import { AppText } from '@/design-system/text/AppText';
 import { PageList } from '../frames/PageList';
+import { usePageSpace } from '../frames/usePageSpace';
 import { FetchedPart } from './FetchedPart';
 
 interface Row<Item> {
@@ -44,12 +45,19 @@ type LongFetchedListProps<Item> = FetchedListProps<Item> & Omit<FlashListProps<I
 /** The same for lists that can grow: a `PageList`. */
 export const LongFetchedList = observer(function LongFetchedList<Item>(props: LongFetchedListProps<Item>) {
   const { of: fetched, items = fetched.value, emptyText, renderItem, ...list } = props;
+  const { side } = usePageSpace();
+  // The rows bring their own margins, unless the list has some.
+  const paddingHorizontal = list.contentContainerStyle ? 0 : side;
   return (
     <PageList
       {...list}
       data={items}
       renderItem={row => <>{drawRow(renderItem, row)}</>}
-      ListEmptyComponent={<FetchedPart of={fetched}>{() => <EmptyText>{emptyText}</EmptyText>}</FetchedPart>}
+      ListEmptyComponent={
+        <View style={{ paddingHorizontal }}>
+          <FetchedPart of={fetched}>{() => <EmptyText>{emptyText}</EmptyText>}</FetchedPart>
+        </View>
+      }
     />
   );
 });

@@ -52,7 +52,11 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
           </ListPageHead>
         }
         ListEmptyComponent={
-          <FetchedPart of={summary}>{() => <AppText style={styles.none}>{texts.none}</AppText>}</FetchedPart>
+          <View style={styles.none}>
+            <FetchedPart of={summary}>
+              {() => <AppText style={{ textAlign: 'center' }}>{texts.none}</AppText>}
+            </FetchedPart>
+          </View>
         }
         ListFooterComponent={
           hasMore ? (
@@ -90,6 +94,6 @@ function openDetails(transaction: RewardTransaction) {
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: 14 },
-  none: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
+  none: { paddingVertical: 24, paddingHorizontal: 30 },
   more: { paddingVertical: 32 },
 });

@@ -40,7 +40,9 @@ export function textStyle(token: TesselTextStyleToken, changes: TextStyleChanges
   const row = rows[token];
   const { size = row.size, weight = row.weight, letterSpacing = row.letterSpacing } = changes;
   const fontSize = DesignSizeScaling.scaledText(size);
-  return { fontFamily, fontSize, fontWeight: weight, letterSpacing, lineHeight: fontSize * 1.4 };
+  // Whole, or long lists in browsers would lay each row over a bit of the last one, and over the line below it.
+  const lineHeight = Math.round(fontSize * 1.4);
+  return { fontFamily, fontSize, fontWeight: weight, letterSpacing, lineHeight };
 }
 
 export const textStyleTokens = Object.keys(rows) as TesselTextStyleToken[];

@@ -51,6 +51,22 @@ test('a purchase is found by one of its items, and by its amount', async ({ open
   await expect(rows(page)).toHaveCount(10);
 });
 
+test('whoever comes back from a purchase finds the list where it was', async ({ openApp, page }) => {
+  await openApp(`${path}?as=jane_roe`);
+  for (const count of [20, 30]) {
+    await page.getByTestId('transactionLoadMoreButton').click();
+    await expect(rows(page)).toHaveCount(count);
+  }
+  const purchase = rows(page).last();
+  await purchase.scrollIntoViewIfNeeded();
+  const place = await purchase.boundingBox();
+  await purchase.click();
+  await expect(page.getByTestId('transactionDisclosureText')).toBeVisible();
+  await page.goBack();
+  await expect(purchase).toBeVisible();
+  expect(await purchase.boundingBox()).toEqual(place);
+});
+
 for (const timezoneId of ['Pacific/Honolulu', 'Asia/Kolkata']) {
   test.describe(`with the phone set to ${timezoneId}`, () => {
     test.use({ timezoneId });

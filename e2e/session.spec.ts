@@ -95,6 +95,20 @@ test.describe('an account that is left open', () => {
   });
 });
 
+test('an account that was open when the app was killed is closed at the next start', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp('/home?as=jane_roe');
+  await expect(home(page)).toBeVisible();
+
+  await openApp('/');
+
+  const revoked = async () => (await sandbox.received(native('revokeAccess'))).map(({ body }) => String(body));
+  await expect.poll(revoked).toEqual([expect.stringMatching('access-'), expect.stringMatching('refresh-')]);
+});
+
 test('a link to the sign-in page asks before it closes the account', async ({ openApp, page, sandbox }) => {
   await openApp('/home?as=jane_roe');
   await expect(home(page)).toBeVisible();

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { session } from '@/core/session/Session';
+import { SessionService } from '@/core/session/SessionService';
 import { migrateStorage } from '@/core/storage/migrateStorage';
 import { pageIsComplete } from '@/core/util/pageIsComplete';
 import { signInRoute } from '@/features/sign-in/signInRoute';
@@ -17,6 +18,8 @@ export async function startApp() {
   watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
   // Before anybody reads credentials: secure storage serves one after the other.
   void startStep('storage migration', migrateStorage);
+  // An app that was killed had no time to log out.
+  void startStep('old tokens', SessionService.dropTokens);
   DeeplinkApi.onLink(async link => (await import('@/later')).DeepLinkRouter.open(link));
   await openFirstPage();
   await pageIsComplete();

@@ -40,7 +40,7 @@ export const SessionService = {
    */
   dropTokens(): Promise<void> {
     const alsoRefreshToken = !LocalStorageService.isBiometricEnabled;
-    void SecureStorageService.getAccessToken().then(SessionService.revokeToken);
+    revokeWhenRead(SecureStorageService.getAccessToken());
     if (alsoRefreshToken) revokeWhenRead(SecureStorageService.getRefreshToken());
     return SecureStorageService.clearTokens({ alsoRefreshToken });
   },
@@ -55,13 +55,14 @@ export const SessionService = {
 
   /** Nobody waits for it, and it may fail: a token dies by itself before long. */
   revokeToken(token: string | null) {
-    OktaServiceApi.revokeAccess(token ?? '').catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
+    if (token)
+      OktaServiceApi.revokeAccess(token).catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
   },
 };
 
 /** For tokens that are being deleted: secure storage does one after the other, so that they are read before. */
 function revokeWhenRead(reading: Promise<string | null>) {
-  void reading.then(token => token && SessionService.revokeToken(token));
+  void reading.then(SessionService.revokeToken);
 }
 
 async function refreshTokens(): Promise<IdentityReply | undefined> {

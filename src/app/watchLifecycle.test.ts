@@ -1,15 +1,25 @@
+import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { session } from '@/core/session/Session';
 import { clearTemporaryFiles, clearTemporaryFilesAtLogOut } from '@/platform/temporaryFiles';
+import { startSandbox } from '../../sandbox/startSandbox';
 import { watchLifecycle } from './watchLifecycle';
 
 jest.mock('@/platform/temporaryFiles');
+const sandbox = startSandbox();
 
-it('reports each state of the app, and leaves no statement on the phone that nobody looks at', () => {
+it('reports each state of the app, and leaves nothing on the phone that nobody looks at', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const log = jest.spyOn(CrashLog, 'log').mockResolvedValue();
+  const expectClearings = (count: number) =>
+    waitFor(async () => {
+      expect(clearTemporaryFilesAtLogOut).toHaveBeenCalledTimes(count);
+      expect(await sandbox.received('/__sandbox/native/native.clearWebViews')).toHaveLength(count);
+    });
   watchLifecycle();
+  // The app may have been killed before a log-out.
+  await expectClearings(1);
   const [[, changeTo]] = listen.mock.calls;
 
   for (const state of ['inactive', 'background', 'active'] as const) changeTo(state);
@@ -21,5 +31,5 @@ it('reports each state of the app, and leaves no statement on the phone that nob
   expect(clearTemporaryFiles).toHaveBeenCalledTimes(2);
 
   session.end();
-  expect(clearTemporaryFilesAtLogOut).toHaveBeenCalledTimes(1);
+  await expectClearings(2);
 });

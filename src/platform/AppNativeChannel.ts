@@ -14,6 +14,9 @@ export const AppNativeChannel = {
   checkUserBiometric: (request: { key: string; login: boolean }) =>
     nativeHost.call('native.checkUserBiometric', [request]),
 
+  /** On Android all web views share what their pages keep, `incognito` or not. */
+  clearWebViews: () => nativeHost.call('native.clearWebViews', []),
+
   /** Opens the camera; `onCardScan` hears what it reads. */
   showCardScanner: (request: { requiresExpireDate: boolean; cardScanTitle: string; cardScanInfo: string }) =>
     nativeHost.call('native.showCardScanner', [request]),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
+import { session } from '@/core/session/Session';
 import { createTimeBasedUuid } from '@/core/storage/createTimeBasedUuid';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { AppText } from '@/design-system/text/AppText';
@@ -51,16 +52,19 @@ export const PdfPageView = observer(function PdfPageView({ bytes, page }: PdfPag
   );
 });
 
-/** The viewer reads files only. Leaving the app deletes them all, so this one is written again after each return. */
+/**
+ * The viewer reads files only. Leaving the app deletes them all, so this one is written again after each return, unless
+ * the account was closed meanwhile.
+ */
 function useFileOf(bytes: Uint8Array): string {
   const file = useMemo(() => {
     const name = `${createTimeBasedUuid()}.pdf`;
     const write = () => writeTemporaryFile(name, bytes);
-    return { uri: write(), write };
+    return { uri: write(), write, session: session.scope.signal };
   }, [bytes]);
   useEffect(() => {
     const watch = AppState.addEventListener('change', state => {
-      if (state === 'active') file.write();
+      if (state === 'active' && !file.session.aborted) file.write();
     });
     return () => watch.remove();
   }, [file]);

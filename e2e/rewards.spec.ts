@@ -45,7 +45,8 @@ test('a certificate shows bar code, number and PIN on a bright screen, however i
   await open();
   await expect(certificate).toContainText('601100394417');
   await expect(certificate).toContainText('2750');
-  await expect(certificate.getByTestId('certificateBarCode')).toBeVisible();
+  // Recordings of the session must not show it.
+  await expect(certificate.getByTestId('replayMask').getByTestId('certificateBarCode')).toBeVisible();
   await expect.poll(native(sandbox)).toEqual(['raise']);
   await page.getByTestId('certificateCloseButton').click();
   await expect.poll(native(sandbox)).toEqual(['raise', 'restore']);

@@ -35,7 +35,7 @@ test('somebody reads a statement and keeps it, also while the transactions canno
 
   await page.getByRole('button', { name: `September ${lastYear} Page 2` }).click();
   const alone = page.getByRole('dialog', { name: 'Page 2' });
-  const paper = alone.getByRole('img');
+  const paper = alone.getByTestId('replayMask').getByRole('img');
   const { width = 0 } = (await paper.boundingBox()) ?? {};
   await paper.click();
   await expect.poll(async () => (await paper.boundingBox())?.width).toBeGreaterThan(2 * width);

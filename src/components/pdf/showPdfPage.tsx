@@ -33,7 +33,9 @@ const PdfPage = observer(function PdfPage({ bytes, page, onClose }: PdfPageProps
       <View style={[styles.header, { paddingTop: top }]}>
         <BackIconButton testID="ZommablePdfWidget" onPress={onClose} />
       </View>
-      <PdfPageView bytes={bytes} page={page} />
+      <View testID="replayMask" style={styles.paper}>
+        <PdfPageView bytes={bytes} page={page} />
+      </View>
     </Animated.View>
   );
 });
@@ -41,4 +43,5 @@ const PdfPage = observer(function PdfPage({ bytes, page, onClose }: PdfPageProps
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   header: { paddingHorizontal: 30, paddingBottom: 12 },
+  paper: { flex: 1 },
 });

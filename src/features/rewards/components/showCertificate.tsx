@@ -67,11 +67,13 @@ const CertificateDialog = observer(function CertificateDialog(props: Certificate
         {hasBarCode ? (
           <View style={styles.code}>
             <AppText token="headline10">{texts.barCode}</AppText>
-            <Picture
-              testID="certificateBarCode"
-              source={{ uri: `data:${barCode.mimeType};base64,${barCode.binaryData}` }}
-              style={styles.picture}
-            />
+            <View testID="replayMask" style={styles.picture}>
+              <Picture
+                testID="certificateBarCode"
+                source={{ uri: `data:${barCode.mimeType};base64,${barCode.binaryData}` }}
+                style={styles.bars}
+              />
+            </View>
           </View>
         ) : null}
         <View style={styles.numbers}>
@@ -127,6 +129,7 @@ const styles = StyleSheet.create({
   body: { gap: 16 },
   code: { gap: 8, alignItems: 'center' },
   picture: { alignSelf: 'stretch', height: 96 },
+  bars: { flex: 1 },
   numbers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', gap: 16 },
   number: { alignItems: 'center' },
   terms: { gap: 4 },

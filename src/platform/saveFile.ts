@@ -6,7 +6,8 @@ import { keepTemporaryFilesDuring, writeTemporaryFile } from './temporaryFiles';
 export async function saveFile(name: string, bytes: Uint8Array): Promise<void> {
   try {
     await keepTemporaryFilesDuring(() => shareAsync(writeTemporaryFile(name, bytes)));
-  } catch (error) {
-    void CrashLog.recordError('Error while saving a file', error);
+  } catch {
+    // Without the error, which can quote the file's name.
+    void CrashLog.recordError('Error while saving a file');
   }
 }

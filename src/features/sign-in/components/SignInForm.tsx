@@ -5,7 +5,6 @@ import { EditBox } from '@/components/fields/EditBox';
 import { Form } from '@/components/fields/Form';
 import { fetchClientVariables } from '@/content/clientVariables';
 import { useController } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
@@ -50,7 +49,7 @@ export const SignInForm = observer(function SignInForm() {
           label={signInTexts.loginContainerPassword}
           aria-label={signInTexts.loginContainerPasswordAccessibility}
           secret="untilShown"
-          action={LocalStorageService.isBiometricEnabled ? biometricsButton() : undefined}
+          action={login.canUseBiometrics ? biometricsButton() : undefined}
           autoComplete="current-password"
           returnKeyType="done"
           formatters={passwordFormatters}

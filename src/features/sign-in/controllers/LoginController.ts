@@ -1,5 +1,6 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
@@ -53,8 +54,14 @@ export class LoginController {
     });
   }
 
+  /** Face or finger open this card. The bank can stop that for a while, but not on iPhones. */
+  get canUseBiometrics(): boolean {
+    const isStopped = Platform.OS !== 'ios' && controllerOf(AlertBannerManager).androidBiometricDisabled;
+    return LocalStorageService.isBiometricEnabled && !isStopped;
+  }
+
   async startWithBiometrics() {
-    const isDue = !this.suppressBiometricAutoPrompt && LocalStorageService.isBiometricEnabled && !dueUpdateUrl();
+    const isDue = !this.suppressBiometricAutoPrompt && this.canUseBiometrics && !dueUpdateUrl();
     this.suppressBiometricAutoPrompt = true;
     if (isDue) await (await import('@/later')).startWithBiometrics();
   }

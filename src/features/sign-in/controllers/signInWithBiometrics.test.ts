@@ -1,4 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { publicAlerts } from '@/content/contentLists';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -10,6 +13,7 @@ import { LoginController, submitLogin } from './LoginController';
 import { signInWithBiometrics } from './signInWithBiometrics';
 
 const sandbox = startSandbox();
+const checkPath = '/__sandbox/native/native.checkUserBiometric';
 const refreshPath = '/__sandbox/native/OktaServiceApi.refreshTokens';
 const reportedEvents = async () =>
   (await sandbox.received('/api/ac/v1/useractivitylog/refine')).map(
@@ -23,7 +27,10 @@ beforeEach(async () => {
   await SecureStorageService.saveUserId('jane_roe');
   LocalStorageService.setBiometricEnabled(true);
 });
-afterEach(() => session.end());
+afterEach(() => {
+  jest.restoreAllMocks();
+  session.end();
+});
 
 it('works each time, also when no new refresh token comes, and whatever stands in the field', async () => {
   const tokens = { accessToken: (await sandbox.storedTokens())[0] };
@@ -51,6 +58,41 @@ it.each([
   await new Promise(resolve => setTimeout(resolve, 100));
   await waitFor(async () => expect(await reportedEvents()).toEqual(events));
   expect(LocalStorageService.isBiometricEnabled).toBe(true);
+});
+
+it('ends with the set of faces and fingers for which it was switched on, and so does its token', async () => {
+  const [, refreshToken] = await sandbox.storedTokens();
+  await sandbox.answer({ path: checkPath, body: { result: { isAuthenticated: false, message: 'Invalid Key' } } });
+
+  await signInWithBiometrics();
+
+  expect(LocalStorageService.isBiometricEnabled).toBe(false);
+  expect(await SecureStorageService.getRefreshToken()).toBeNull();
+  await waitFor(async () => {
+    const revoked = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
+    expect(revoked.map(({ body }) => body)).toContainEqual([refreshToken]);
+  });
+});
+
+it.each([
+  { system: 'android', isStopped: true },
+  { system: 'ios', isStopped: false },
+] as const)('rests on $system while the bank has stopped it for Android: $isStopped', async ({ system, isStopped }) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const tell = async (...alerts: object[]) => {
+    const { pathname } = new URL(ContentPaths.publicAlertsUrl);
+    await sandbox.answer({ path: pathname, body: { data: { alertListByPath: { item: { alerts } } } }, times: 1 });
+    await publicAlerts.fetch();
+  };
+
+  await tell({ alertType: 'disableBiometricAndroid' });
+  await new LoginController().startWithBiometrics();
+  expect(await sandbox.received(checkPath)).toHaveLength(isStopped ? 0 : 1);
+  await signOut();
+
+  await tell();
+  await new LoginController().startWithBiometrics();
+  expect(session.isOpen).toBe(true);
 });
 
 it('ends when somebody else signs in, even without typing a name', async () => {

@@ -2,6 +2,8 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
+import { controllerOf } from '@/core/scopes/useController';
+import { SessionService } from '@/core/session/SessionService';
 import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
@@ -12,6 +14,7 @@ import { showLoginError } from '../components/showLoginError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
 import { biometricTexts as texts } from '../texts/biometricTexts';
 import { signInTexts } from '../texts/signInTexts';
+import { LoginController } from './LoginController';
 import { type NextStep, openAccount } from './openAccount';
 
 /** Opens the account of whoever has switched that on, once the phone has found that it is them. */
@@ -31,6 +34,8 @@ export function warnOfOtherUsername() {
 
 const checkAndOpen = shareRunning(async () => {
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
+  // What the bank says now may have come while the phone was looking.
+  if (!controllerOf(LoginController).canUseBiometrics) return undefined;
   if (isAuthenticated) {
     const takeNextStep = await withLoader(openWithStoredToken);
     await takeNextStep?.();
@@ -40,6 +45,7 @@ const checkAndOpen = shareRunning(async () => {
   if (message === 'Invalid Key') {
     // The face or finger may be somebody else's now.
     LocalStorageService.setBiometricEnabled(false);
+    await SessionService.dropTokens();
     return 'keyLost';
   }
   await trackError();

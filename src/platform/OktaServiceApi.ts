@@ -1,5 +1,6 @@
 import { withTimeLimit } from '@/core/network/http';
-import { isJsonObject } from '@/core/records/json';
+import { toText } from '@/core/records/conversions';
+import { isJsonObject, jsonAt } from '@/core/records/json';
 import { type RecordOf, raw, record, text } from '@/core/records/record';
 import { startOnce } from '@/core/util/startOnce';
 import { buildSettings } from './buildSettings';
@@ -21,6 +22,10 @@ export const IdentityReply = record('IdentityReply', {
   message: text(),
 });
 export type IdentityReply = RecordOf<typeof IdentityReply>;
+
+/** The access token and the refresh token that a reply brings; an empty text for one that it does not. */
+export const issuedTokens = ({ tokens }: Pick<IdentityReply, 'tokens'>): string[] =>
+  ['accessToken', 'refreshToken'].map(kind => toText(jsonAt(tokens, kind)) ?? '');
 
 interface Credentials {
   /** The user name in lower case, "@" and the brand's public site name. */
@@ -60,7 +65,17 @@ const longestWaitsMs: Readonly<Record<string, number>> = { refreshTokens: 3 * 60
 
 async function ask(method: string, ...args: unknown[]): Promise<IdentityReply> {
   await OktaServiceApi.initialize().catch(() => undefined);
-  const reply = await withTimeLimit(nativeHost.call(`OktaServiceApi.${method}`, args), longestWaitsMs[method]);
+  const answer = nativeHost.call(`OktaServiceApi.${method}`, args);
+  const reply = await withTimeLimit(answer, longestWaitsMs[method]).catch(error => {
+    answer.then(revokeTokens).catch(() => undefined);
+    throw error;
+  });
   if (!isJsonObject(reply)) throw nullError();
   return IdentityReply.decode(reply);
+}
+
+/** For an answer that came too late: nobody knows its tokens, and they would stay alive. */
+async function revokeTokens(reply: unknown) {
+  const tokens = issuedTokens({ tokens: jsonAt(reply, 'tokens') }).filter(Boolean);
+  await Promise.all(tokens.map(OktaServiceApi.revokeAccess));
 }

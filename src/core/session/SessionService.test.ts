@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { startSandbox } from '../../../sandbox/startSandbox';
+import { LocalStorageService } from '../storage/LocalStorageService';
 import { SecureStorageService } from '../storage/SecureStorageService';
 import { session } from './Session';
 import { SessionService } from './SessionService';
@@ -13,6 +14,7 @@ const revokedTokens = async () =>
 
 afterEach(() => session.end());
 beforeEach(async () => {
+  LocalStorageService.setBiometricEnabled(false);
   await sandbox.signIn();
   session.open();
 });
@@ -89,15 +91,26 @@ it.each([
   expect(await sandbox.storedTokens()).toEqual([accessToken, isKept ? refreshToken : null]);
 });
 
-it('revokes tokens that arrive after the log-out instead of storing them', async () => {
-  await sandbox.answer({ path: native('refreshTokens'), delayMs: 200 });
+it.each([
+  { after: 'a log-out', isBiometric: false, isKept: false },
+  { after: 'a log-out with face or finger sign-in on', isBiometric: true, isKept: true },
+  { after: 'somebody has signed in anew', isBiometric: true, signsIn: true, isKept: false },
+])('keeps of late tokens only what the next sign-in by face or finger needs: $after', async sample => {
+  const { isBiometric, signsIn = false, isKept } = sample;
+  LocalStorageService.setBiometricEnabled(isBiometric);
+  const tokens = { accessToken: 'late access', refreshToken: 'late refresh' };
+  await sandbox.answer({ path: native('refreshTokens'), delayMs: 200, body: { result: { tokens } } });
   const extension = SessionService.extendSession();
   await waitFor(async () => expect(await sandbox.received(native('refreshTokens'))).toHaveLength(1));
   session.end();
-  await SecureStorageService.clearTokens();
+  await SessionService.dropTokens();
+  if (signsIn) await sandbox.signIn();
+  const [accessToken, refreshToken] = await sandbox.storedTokens();
 
   expect(await extension).toBe('failed');
-  await waitFor(async () => expect(await revokedTokens()).toEqual([expect.stringMatching(/^access-/)]));
-  expect(await SecureStorageService.getAccessToken()).toBeNull();
+
+  expect(await sandbox.storedTokens()).toEqual([accessToken, isKept ? 'late refresh' : refreshToken]);
+  const revokedLate = async () => (await revokedTokens()).filter(token => token.startsWith('late'));
+  await waitFor(async () => expect(await revokedLate()).toEqual(['late access', ...(isKept ? [] : ['late refresh'])]));
   expect(await sandbox.received(sharedData)).toEqual([]);
 });

@@ -1,8 +1,8 @@
 import { NativeHostError } from '@/platform/nativeHostTypes';
-import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
+import { type IdentityReply, issuedTokens, OktaServiceApi } from '@/platform/OktaServiceApi';
 import { SharedDataRepository } from '../account/SharedDataRepository';
+import { CurrentBrand } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
-import { jsonAt } from '../records/json';
 import { controllerOf } from '../scopes/useController';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { SecureStorageService } from '../storage/SecureStorageService';
@@ -19,12 +19,15 @@ export const SessionService = {
   /** Gets new tokens. Only the bank's own "no" ends a session, not a moment without signal. */
   async extendSession(): Promise<Extension> {
     const { signal } = session.scope;
+    const { brandKey } = CurrentBrand;
     const replaced = await SecureStorageService.getAccessToken();
-    const reply = await refreshTokens();
+    const usedUp = await SecureStorageService.getRefreshToken();
+    const reply = await refreshTokens(usedUp);
     if (reply && (await keepTokens(reply, signal))) {
       revokeLater(replaced, signal);
       return 'extended';
     }
+    if (reply && usedUp) await keepRefreshToken(reply, { usedUp, brandKey });
     // The next session has an account of its own.
     if (signal.aborted) return 'failed';
 
@@ -55,8 +58,8 @@ export const SessionService = {
 
   /** Nobody waits for it, and it may fail: a token dies by itself before long. */
   revokeToken(token: string | null) {
-    if (token)
-      OktaServiceApi.revokeAccess(token).catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
+    if (!token) return;
+    OktaServiceApi.revokeAccess(token).catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
   },
 };
 
@@ -65,8 +68,7 @@ function revokeWhenRead(reading: Promise<string | null>) {
   void reading.then(SessionService.revokeToken);
 }
 
-async function refreshTokens(): Promise<IdentityReply | undefined> {
-  const refreshToken = await SecureStorageService.getRefreshToken();
+async function refreshTokens(refreshToken: string | null): Promise<IdentityReply | undefined> {
   console.info('Extending session using refresh token...');
   if (!refreshToken) return undefined;
   try {
@@ -80,8 +82,8 @@ async function refreshTokens(): Promise<IdentityReply | undefined> {
 
 /** False when there are none or they cannot be stored. Those that nobody stores must not stay alive. */
 async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<boolean> {
-  const issued = jsonAt(reply.tokens, 'accessToken');
-  if (reply.resultType === 'FAILURE' || typeof issued !== 'string') return false;
+  const [accessToken] = issuedTokens(reply);
+  if (reply.resultType === 'FAILURE' || !accessToken) return false;
   console.info('New tokens received, saving to secure storage...');
   let isSaved = false;
   // They come only once, and a phone that is being unlocked can store them a moment later.
@@ -90,8 +92,16 @@ async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<bo
     if (!isSaved) await new Promise(resolve => setTimeout(resolve, 1000));
   }
   // A log-out can also have come while they were being stored.
-  if (!isSaved || signal.aborted) SessionService.revokeToken(issued);
+  if (!isSaved || signal.aborted) SessionService.revokeToken(accessToken);
   return isSaved;
+}
+
+/** The one that is stored opens nothing any more, and the next sign-in by face or finger needs one. */
+async function keepRefreshToken(reply: IdentityReply, stored: { usedUp: string; brandKey: string }) {
+  const [, refreshToken] = issuedTokens(reply);
+  if (!refreshToken) return;
+  const isKept = await SecureStorageService.replaceRefreshToken(stored.usedUp, refreshToken, stored.brandKey);
+  if (!isKept) SessionService.revokeToken(refreshToken);
 }
 
 function revokeLater(token: string | null, signal: AbortSignal) {

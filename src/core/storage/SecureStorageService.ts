@@ -3,7 +3,7 @@ import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
 import { BrandSecrets, brandsWithSecrets, type SecretName, withSecrets } from './BrandSecrets';
 import { createTimeBasedUuid } from './createTimeBasedUuid';
-import { entriesForTokens, readToken } from './tokenEntries';
+import { entriesForTokens, readToken, replaceRefreshToken } from './tokenEntries';
 
 /**
  * The current brand's credentials. Secure storage can fail at any time, on a locked phone for one: failures are
@@ -46,6 +46,19 @@ export const SecureStorageService = {
       await secrets.delete(...namesOfSession, ...(alsoRefreshToken ? (['oktaRefreshToken'] as const) : []));
       await secrets.write('sessionId', createTimeBasedUuid());
     }, undefined),
+
+  /** Changes nothing, and gives false, when another one than `used` is stored by now, or none. */
+  replaceRefreshToken: (used: string, next: string, brandKey: string): Promise<boolean> =>
+    guarded(
+      async secrets => {
+        if ((await readToken(secrets, 'oktaRefreshToken')) !== used) return false;
+        await replaceRefreshToken(secrets, next);
+        return true;
+      },
+      false,
+      undefined,
+      brandKey,
+    ),
 
   deleteRefreshToken: () => remove('oktaRefreshToken'),
 

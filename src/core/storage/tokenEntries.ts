@@ -40,6 +40,13 @@ export async function readToken(
   return encrypted && key ? EncryptionBridge.decrypt(key, encrypted) : null;
 }
 
+/** Puts a new refresh token in the place of a stored one, whose key it shares. */
+export async function replaceRefreshToken(secrets: BrandSecrets, refreshToken: string) {
+  const key = await secrets.read('encryptionKey');
+  if (!key) throw new Error('There is no key for the refresh token');
+  await secrets.write('oktaRefreshToken', await EncryptionBridge.encrypt(key, refreshToken));
+}
+
 /** Earlier releases kept one key for all brands; the first brand without one of its own takes it over. */
 async function adoptLegacyEncryptionKey(secrets: BrandSecrets): Promise<string | null> {
   const key = await secureStore.get('encryptionKey');

@@ -87,6 +87,25 @@ it.each([
   expect(await sandbox.storedTokens()).toEqual([null, null]);
 });
 
+it('leaves no tokens alive that come too late or that others replace', async () => {
+  await sandbox.signIn();
+  const [, replaced] = await sandbox.storedTokens();
+  await signIn();
+  await waitFor(async () => expect(await revokedTokens()).toEqual([replaced]));
+  await signOut();
+  await waitFor(async () => expect(await revokedTokens()).toHaveLength(3));
+
+  jest.useFakeTimers();
+  await sandbox.answer({ path: '/__sandbox/native/OktaServiceApi.authorization', delayMs: 100 });
+  const signingIn = signIn();
+  await jest.advanceTimersByTimeAsync(31_000);
+  jest.useRealTimers();
+  await signingIn;
+
+  expect(session.isOpen).toBe(false);
+  await waitFor(async () => expect(await revokedTokens()).toHaveLength(5));
+});
+
 it('shows nothing of an account that could not be opened to whoever signs in next', async () => {
   await sandbox.answer({ path: accountPath, body: {}, times: 1 }, { path: summaryPath, delayMs: 1000, times: 1 });
 

@@ -18,7 +18,7 @@ import { pageIsComplete } from '@/core/util/pageIsComplete';
 import { DashboardShellRoutes, type SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { signOut } from '@/navigation/signOut';
-import type { IdentityReply } from '@/platform/OktaServiceApi';
+import { type IdentityReply, issuedTokens } from '@/platform/OktaServiceApi';
 import { showLoginError } from '../components/showLoginError';
 import { findNetworkFailure } from '../data/askIdentityProvider';
 import { LoginController } from './LoginController';
@@ -84,17 +84,16 @@ async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promis
   return true;
 }
 
-/** False when the phone cannot keep the tokens. Those that nobody keeps must not stay alive. */
+/** False when the phone cannot keep the tokens. Those that nobody keeps, new or old, must not stay alive. */
 async function storeTokens(reply: IdentityReply, { username, loginType }: SignInExtra): Promise<boolean> {
   await keepBiometricsToOwner(username);
   // Who comes in by face or finger has a refresh token already, and may get no other.
-  const isStored = await SecureStorageService.saveTokens(reply, { keepRefreshToken: loginType === 'biometric' });
-  if (!isStored) {
-    for (const name of ['accessToken', 'refreshToken']) {
-      const token = jsonAt(reply.tokens, name);
-      if (typeof token === 'string') SessionService.revokeToken(token);
-    }
-  }
+  const keepRefreshToken = loginType === 'biometric';
+  const replaced = keepRefreshToken ? null : await SecureStorageService.getRefreshToken();
+  const isStored = await SecureStorageService.saveTokens(reply, { keepRefreshToken });
+  const issued = issuedTokens(reply);
+  if (!isStored) issued.forEach(SessionService.revokeToken);
+  else if (replaced && !issued.includes(replaced)) SessionService.revokeToken(replaced);
   return isStored;
 }
 

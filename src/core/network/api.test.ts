@@ -4,6 +4,7 @@ import { integer, record, text } from '../records/record';
 import { session } from '../session/Session';
 import { ApiErrorMapper } from './ApiErrorMapper';
 import { ApiFailure, NetworkFailure, StepUpRequiredFailure, UnexpectedFailure } from './ApiFailure';
+import { ApiUrlBuilder } from './ApiUrlBuilder';
 import { ignoreAnswer, listAnswer } from './answers';
 import { api, apiPath } from './api';
 import { ApiErrorModel } from './errorAnswers';
@@ -59,11 +60,15 @@ it('lets no cache keep what the bank tells, and shows the access token to nobody
   await api.get('/travel-notices', ignoreAnswer);
   await api.get('/travel-notices', ignoreAnswer, { headers: async () => ({ Cookie: 'PF=1' }) });
   await api.download('https://files.example/api/ac/v1/travel-notices');
+  // These leave the account API, however the steps back are written.
+  for (const back of ['..', '%2e%2E']) await api.download(ApiUrlBuilder.apiUri(`/${back}/${back}/elsewhere`));
 
-  const [own, visit, foreign] = (await sandbox.received()).filter(({ path: received }) => received === path);
+  const received = await sandbox.received();
+  const [own, visit, foreign] = received.filter(request => request.path === path);
   expect(visit.headers).toMatchObject({ 'cache-control': 'no-store' });
   expect(own.headers).toMatchObject({ authorization: expect.stringMatching(/^Bearer ./), 'cache-control': 'no-store' });
-  expect(foreign.headers).not.toHaveProperty('authorization');
+  const others = [foreign, ...received.filter(request => request.path === '/api/elsewhere')];
+  expect(others.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined, undefined]);
 });
 
 it('tells why a file does not come', async () => {
@@ -133,6 +138,22 @@ it('a request never settles once its session has ended, and leaves no trace', as
   expect(await sandbox.received(path)).toHaveLength(1);
   expect(settled).not.toHaveBeenCalled();
   expect(await sandbox.received('/__sandbox/native/crash.log')).toEqual([]);
+});
+
+it.each([
+  { begun: 'before the sign-in', isOpen: false, settles: 1 },
+  { begun: 'after it', isOpen: true, settles: 0 },
+])('a request from $begun whose headers fail after a log-out settles $settles times', async ({ isOpen, settles }) => {
+  if (isOpen) session.open();
+  const settled = jest.fn();
+  const headers = async () => {
+    session.end();
+    throw new Error('There is no token');
+  };
+  void api.get('/travel-notices', Notice, { headers }).then(settled);
+  await pause(50);
+
+  expect(settled).toHaveBeenCalledTimes(settles);
 });
 
 it('a request is not sent with the token of the next session', async () => {

@@ -69,12 +69,15 @@ async function request<T>(
   const { headers: buildHeaders = ApiUrlBuilder.buildBearerHeaders, check = ApiErrorMapper.checkResponse } = options;
   const { timeoutMs, wantsFile, endsWithSession, tag = `${method} ${withoutIds(path)}` } = options;
   const { signal: sessionEnd } = session.scope;
-  let headers: HeaderSet | undefined;
-  const isTooLate = () => sessionEnd.aborted && (endsWithSession || !headers || 'Authorization' in headers);
+  // For sure only when the headers are there, and they can fail.
+  let isSignedIn = session.isOpen || session.newToken !== undefined;
+  const isTooLate = () => sessionEnd.aborted && (endsWithSession || isSignedIn);
 
   try {
     const url = addressOf(path, options.query);
-    headers = guarded(await withTimeLimit(buildHeaders(), timeoutMs), url);
+    isSignedIn &&= mayGetToken(url);
+    const headers = guarded(await withTimeLimit(buildHeaders(), timeoutMs), url);
+    isSignedIn = 'Authorization' in headers;
     // The token in them may be the next cardholder's by now.
     if (isTooLate()) return await never();
     const response = await sendHttp({ method, url, headers, body: encoded(body), wantsFile, timeoutMs });
@@ -99,20 +102,22 @@ const never = () => new Promise<never>(() => undefined);
 export const apiPath = (texts: TemplateStringsArray, ...values: readonly string[]) =>
   String.raw({ raw: texts }, ...values.map(encodeURIComponent));
 
+const isOfAccountApi = (url: string) => url.startsWith(ApiUrlBuilder.apiUri('/'));
+const mayGetToken = (url: string) => isOfAccountApi(url) || url === ApiUrlBuilder.changePasswordUrl;
+
 /** No cache on the way may keep what the account API tells, and no other server may see the token that opens it. */
 function guarded(headers: HeaderSet, url: string): HeaderSet {
-  if (url.startsWith(ApiUrlBuilder.apiUri('/'))) return { ...headers, 'Cache-Control': 'no-store' };
-  if (url === ApiUrlBuilder.changePasswordUrl) return headers;
   const { Authorization: _token, ...others } = headers;
-  return others;
+  if (!mayGetToken(url)) return others;
+  return isOfAccountApi(url) ? { ...headers, 'Cache-Control': 'no-store' } : headers;
 }
 
-/** A path of the account API, or a full address. */
+/** A path of the account API, or a full address: as it will be sent, without any "..", however that is written. */
 function addressOf(path: string, query?: Record<string, string>) {
   // An id that is missing or made of dots would name all entries, or something else.
   if (/^\/(.*\/)?(\.{0,2})(\/|$)/.test(path.replace(/\?.*/, ''))) throw new Error('The path has an empty step');
   const address = path.startsWith('/') ? ApiUrlBuilder.apiUri(path) : path;
-  return query ? `${address}?${new URLSearchParams(query)}` : address;
+  return new URL(query ? `${address}?${new URLSearchParams(query)}` : address).href;
 }
 
 /** Texts and files go as they are, everything else as JSON. */

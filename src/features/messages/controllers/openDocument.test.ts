@@ -25,10 +25,23 @@ it('shows a document to which a message links, and leaves all other links to the
   }
 });
 
-it('tells no other server who is asking', async () => {
-  await openLink('https://evil.example/api/ac/v1/gallery/letter', follow);
+it.each(['https://evil.example', 'http://harborhome.example'])(
+  'shows nothing of %s as if the bank had sent it',
+  async host => {
+    await openLink(`${host}/api/ac/v1/gallery/letter`, follow);
 
-  const [{ headers }] = await sandbox.received('/api/ac/v1/gallery/letter');
+    expect(await sandbox.received('/api/ac/v1/gallery/letter')).toEqual([]);
+    expect([names(), follow.mock.calls.length]).toEqual([[], 1]);
+  },
+);
+
+it.each([
+  ['another server', 'https://harborhome.example/letter'],
+  ['other parts of the bank', ApiUrlBuilder.apiUri('/../%2e%2e/../letter')],
+])('does not tell %s who is asking', async (_place, href) => {
+  await openLink(href, follow);
+
+  const [{ headers }] = await sandbox.received('/letter');
   expect(headers).not.toHaveProperty('authorization');
   expect(headers).not.toHaveProperty('x-d-token');
 });

@@ -3,6 +3,8 @@ import { withLoader } from '@/components/loader/withLoader';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import type { Either } from '@/core/result/Either';
 import { session } from '@/core/session/Session';
+import { parseUrl } from '@/core/util/parseUrl';
+import { isPhoneOrMail, isPrivatePage } from '@/navigation/links/ExternalLinkLauncher';
 import { saveFile } from '@/platform/saveFile';
 import { showDocument } from '../components/showDocument';
 import type { MessageAttachment } from '../data/conversation';
@@ -17,11 +19,15 @@ export const openAttachment = (attachment: MessageAttachment) =>
 
 export const openEmbeddedDocument = (documentId: string) => open(() => downloadDocument(documentId), showDocument);
 
-/** Follows a link of a message: documents are shown here, and `follow` knows what to do with all else. */
+/**
+ * Follows a link of a message: documents of the bank and its partners are shown here, and `follow` knows what to do with
+ * all else.
+ */
 export async function openLink(href: string, follow: (href: string) => void) {
-  if (!/^https?:/i.test(href)) return follow(href);
+  const url = parseUrl(href);
+  if (!url || isPhoneOrMail(url) || !isPrivatePage(url)) return follow(href);
   await open(
-    () => downloadLinkedDocument(href),
+    () => downloadLinkedDocument(url),
     () => follow(href),
   );
 }

@@ -19,9 +19,9 @@ export const downloadDocument = (documentId: string) =>
   });
 
 /** A file to which a message links. Only the bank may learn who wants it. */
-export const downloadLinkedDocument = (address: string) =>
-  api.download(address, {
-    headers: address.startsWith(ApiUrlBuilder.apiUri('/')) ? ApiUrlBuilder.buildAuthHeaderMap : async () => ({}),
+export const downloadLinkedDocument = ({ href }: URL) =>
+  api.download(href, {
+    headers: href.startsWith(ApiUrlBuilder.apiUri('/')) ? ApiUrlBuilder.buildAuthHeaderMap : async () => ({}),
     timeoutMs,
     tag: 'downloadLinkedDocument',
   });

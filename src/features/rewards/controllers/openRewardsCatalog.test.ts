@@ -75,6 +75,12 @@ it.each([
   expect([askToLeave, showPage, showError].map(mock => mock.mock.calls.length)).toEqual([0, 0, 1]);
 });
 
+it('hands no sign-on to a catalogue whose lines others can read', async () => {
+  LocalStorageService.saveClientProperties({ derivedRewardsCatalogURL: 'http://rewardscatalog.example' });
+  await openRewardsCatalog();
+  expect([showPage, showError].map(mock => mock.mock.calls.length)).toEqual([0, 1]);
+});
+
 it('says in a banner that it has to wait while the account moves to another card', async () => {
   const { accountSettings } = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
   controllerOf(SharedDataRepository).update({

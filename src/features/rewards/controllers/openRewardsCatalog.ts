@@ -3,7 +3,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { parseUrl } from '@/core/util/parseUrl';
 import { WebViewRoutes } from '@/navigation/destinations/WebViewRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
-import { ExternalLinkLauncher, isAllowedPage } from '@/navigation/links/ExternalLinkLauncher';
+import { ExternalLinkLauncher, isPrivatePage } from '@/navigation/links/ExternalLinkLauncher';
 import { type CatalogAuthReply, postCatalogHandOff, requestCatalogAuth } from '../data/catalogAuth';
 import { askToLeaveApp, showSiteError, trackRedemptionElsewhere } from './leaveApp';
 import { refuseDuringUpgrade } from './refuseDuringUpgrade';
@@ -39,7 +39,7 @@ async function enterCatalog({ type, data }: CatalogAuthReply) {
 
 function canOpen(address: string): boolean {
   const url = parseUrl(address);
-  return url !== undefined && isAllowedPage(url);
+  return url !== undefined && isPrivatePage(url);
 }
 
 function addressWithSignOn({ sso, iv }: CatalogAuthReply['data']): string {

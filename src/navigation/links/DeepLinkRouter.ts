@@ -55,10 +55,11 @@ class DeepLinkRouterService {
 
   async open(text: string) {
     const link = parseDeepLink(text);
+    // It leads nobody away. Later it would be news to whoever has looked for the result meanwhile.
+    if (link?.kind === 'stepUp') for (const handler of this.stepUpHandlers) handler();
     // The link may be what has started the app, or come in the middle of a sign-in or a payment.
     await when(() => router.location !== '' && !OverlayRegistry.isBusy);
     if (link?.kind === 'page') return this.openPage(link);
-    if (link?.kind === 'stepUp') for (const handler of this.stepUpHandlers) handler();
     if (link?.kind === 'function' && link.action === 'assurance') {
       void AdobeAnalyticsServices.startAssuranceSession(link.url);
     }

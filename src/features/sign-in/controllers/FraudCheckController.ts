@@ -5,6 +5,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { alertTexts } from '@/content/tables/alertTexts';
 import type { ApiFailure } from '@/core/network/ApiFailure';
@@ -109,7 +110,7 @@ export class FraudCheckController {
     this.closeNotice();
     const answer = await timed(getStepUpResult);
     this.hasFailed = !answer.isRight();
-    if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, 'Error');
+    if (!answer.isRight()) return tellOnce(answer.value);
 
     const { status, result } = answer.value;
     if (status === 'completed') {
@@ -127,6 +128,12 @@ export class FraudCheckController {
 
 const timed = <T>(request: () => Promise<Either<ApiFailure, T>>) =>
   withLoader(() => PerformanceMonitor.timeAction('Sentiq Verify Identity', request));
+
+/** Who comes back to the app and to an older error does not have to close two. */
+function tellOnce({ message }: ApiFailure) {
+  const isTold = OverlayRegistry.entries.some(({ name }) => name === 'Error Dialog');
+  if (!isTold) showErrorDialogWithHaptics(message, 'Error');
+}
 
 function tellLinkFailure({ message, status }: ApiFailure, screenName: string) {
   if (status === 400) {

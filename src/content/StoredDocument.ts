@@ -3,7 +3,7 @@ import { jsonAt } from '@/core/records/json';
 import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { shareRunning } from '@/core/util/shareRunning';
-import { fetchDocument, fetchList, type ProblemNames, reportProblem } from './fetching/fetchDocument';
+import { fetchDocument, fetchItem, type ProblemNames, reportProblem } from './fetching/fetchDocument';
 
 interface Source<T> {
   /** Where it lies among the content that all brands share. */
@@ -35,7 +35,7 @@ export class StoredDocument<T> {
   /** Whatever goes wrong, the stored copy stays. */
   readonly fetch = shareRunning(async () => {
     const { key, url, member, canBeTakenBack, problems } = this.source;
-    const answer = await (canBeTakenBack ? fetchDocument(url, [member]) : fetchList(url, member));
+    const answer = await (canBeTakenBack ? fetchDocument(url, [member]) : fetchItem(url, member));
     answer.fold(
       error => reportProblem(error, problems, url),
       document => {

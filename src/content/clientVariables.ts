@@ -6,7 +6,7 @@ import { Box } from '@/core/storage/Box';
 import { BoxNames } from '@/core/storage/BoxNames';
 import { htmlText, words } from './documents/fields';
 import { ContentPaths } from './fetching/ContentPaths';
-import { fetchList, reportProblem } from './fetching/fetchDocument';
+import { fetchItem, reportProblem } from './fetching/fetchDocument';
 import { issuer } from './issuer';
 
 /** What texts fill in for the brand: its phone numbers, its bank, its rewards. */
@@ -63,7 +63,7 @@ export async function fetchClientVariables(scope: 'global' | 'brandSpecific') {
   const url = ContentPaths.clientVariablesUrl(
     scope === 'global' ? CurrentBrand.brandKey : CurrentBrand.privateSiteName,
   );
-  const answer = await fetchList(url, 'clientVariableByPath');
+  const answer = await fetchItem(url, 'clientVariableByPath');
   answer.fold(
     error => reportProblem(error, problems, url),
     document => box.set(clientVariablesKey, document),

@@ -22,12 +22,12 @@ export async function fetchDocument(url: string, members: readonly string[]): Pr
   }
 }
 
-/** The same for lists: one without its item would empty what the last good answer filled. */
-export async function fetchList(url: string, member: string): Promise<Either<Error, JsonObject>> {
-  const answer = await fetchDocument(url, [member]);
-  return answer.flatMap(document =>
-    isJsonObject(jsonAt(document, 'data', member, 'item')) ? right(document) : left(new NoDocumentError('No item')),
-  );
+/** The same for what is never taken back: without an item it would empty what the last good answer filled. */
+export async function fetchItem(url: string, ...members: readonly string[]): Promise<Either<Error, JsonObject>> {
+  const answer = await fetchDocument(url, members);
+  const hasItem = (document: JsonObject) =>
+    members.some(member => isJsonObject(jsonAt(document, 'data', member, 'item')));
+  return answer.flatMap(document => (hasItem(document) ? right(document) : left(new NoDocumentError('No item'))));
 }
 
 function readDocument(body: string, members: readonly string[]): Either<Error, JsonObject> {

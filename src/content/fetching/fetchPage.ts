@@ -8,7 +8,7 @@ import { documentMembers } from '../documents/ContentDocument';
 import { isGlobalPage, SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
 import { folderOf } from './contentPages';
-import { fetchDocument, NoDocumentError } from './fetchDocument';
+import { fetchItem, NoDocumentError } from './fetchDocument';
 
 /**
  * Stores a page's current content, to be shown when the content store loads it next. On failure the stored copy
@@ -23,7 +23,7 @@ export async function fetchPage(page: SubCapabilityId, client?: string): Promise
   const owner = isGlobalPage(page) ? 'global' : client || CurrentBrand.privateSiteName;
   const url = ContentPaths.pageUrl(owner, folder, name, page === 'accountVantelTypes' ? 'accountVantel' : undefined);
 
-  const answer = await fetchDocument(url, documentMembers);
+  const answer = await fetchItem(url, ...documentMembers);
   answer.fold(
     error => {
       if (!(error instanceof NoDocumentError)) return;

@@ -61,6 +61,7 @@ it.each([
   ['sends an empty document', { body: {} }],
   ['sends a document without data', { body: { data: null } }],
   ['sends an excuse', { body: { message: 'Please try again later.' } }],
+  ['has no page there', { body: { data: { screenByPath: { item: null } } } }],
 ])('keeps a page’s stored words when the server %s, and updates the others', async (_case, answer) => {
   await sandbox.changeContent('login_page', { texts: { title: 'Old' } });
   await sandbox.changeContent('forgot_page', { texts: { title: 'Old' } });

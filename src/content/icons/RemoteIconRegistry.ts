@@ -3,7 +3,7 @@ import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { jsonAt, sameValue } from '@/core/records/json';
 import { Box } from '@/core/storage/Box';
 import { ContentPaths } from '../fetching/ContentPaths';
-import { fetchList } from '../fetching/fetchDocument';
+import { fetchItem } from '../fetching/fetchDocument';
 import { iconKeyFor } from './iconIds';
 import { builtInRemoteIcons, RemoteIconList } from './RemoteIcon';
 
@@ -29,7 +29,7 @@ export class RemoteIconRegistry {
   async load() {
     const stored = box.get(storedListKey);
     this.apply(stored);
-    const answer = await fetchList(ContentPaths.iconsUrl, 'iconListByPath');
+    const answer = await fetchItem(ContentPaths.iconsUrl, 'iconListByPath');
     answer.ifRight(document => {
       const list = jsonAt(document, 'data', 'iconListByPath', 'item');
       if (!sameValue(list, stored) && this.apply(list)) box.set(storedListKey, list);

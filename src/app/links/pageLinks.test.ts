@@ -84,6 +84,13 @@ it.each([
   expect(push).not.toHaveBeenCalled();
 });
 
+it.each(['/', '/eula', '/brand-selector-intro'])('%s ends no session', async href => {
+  push.mockClear();
+  await actionOfLink(href)?.();
+
+  expect(push).not.toHaveBeenCalled();
+});
+
 it('leads to all help where there is no such topic', () => {
   actionOfLink('/FAQs.html')?.('Moon Landings');
 

@@ -57,8 +57,16 @@ export type LinkAction = (topic?: string) => unknown;
  */
 type PageLinks = Record<string, string | LinkAction>;
 
+const stay = () => undefined;
+
 /** For everybody. */
 const publicLinks: PageLinks = {
+  // These lead on to the sign-in page, which closes the account.
+  '/': stay,
+  '/onboarding': stay,
+  '/eula': stay,
+  '/brand-selector-intro': stay,
+
   '/ForgotUsernamePage': '/forgot-username-or-password',
   '/forgot-username-or-password': RecoveryRoutes.goForgotUsername,
   '/ForgotPasswordPage': RecoveryRoutes.goForgotPassword,

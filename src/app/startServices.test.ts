@@ -1,18 +1,24 @@
+import { waitFor } from '@testing-library/react-native';
+import { LoaderService } from '@/components/loader/LoaderService';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { startServices } from './startServices';
 import { startStep } from './startStep';
 
 const sandbox = startSandbox();
 const pathsOf = async () => (await sandbox.received()).map(({ path }) => path);
-const settle = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+const pagesOf = async () => (await pathsOf()).filter(path => path.startsWith('/content/'));
 
-it('asks the bank for everything once, and nothing has to be reported', async () => {
+it('asks the bank for everything once, for most of it when nobody waits, and has nothing to report', async () => {
+  LoaderService.showLoader();
   startServices();
-  await settle(300);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect((await pagesOf()).length).toBeLessThan(5);
+
+  LoaderService.hideLoader();
+  await waitFor(async () => expect((await pagesOf()).length).toBeGreaterThan(30));
 
   const all = await pathsOf();
   const paths = all.filter(path => !path.startsWith('/__sandbox'));
-  expect(paths.length).toBeGreaterThan(30);
   expect(paths).toEqual([...new Set(paths)]);
   expect(all).not.toContain('/__sandbox/native/crash.recordError');
 });

@@ -1,7 +1,8 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { cardSelector } from '@/content/contentLists';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { errorTexts } from '@/content/errorTexts';
-import { fetchEula, prefetchGlobalContent } from '@/content/fetching/prefetchContent';
+import { quietTime } from '@/content/fetching/fetchInTurn';
+import { prefetchGlobalContent } from '@/content/fetching/prefetchContent';
 import { pageTexts, text } from '@/content/pageTexts';
 import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { CrashLog } from '@/core/crash/CrashLog';
@@ -21,11 +22,10 @@ import { watchLifecycle } from './watchLifecycle';
  * meanwhile, and whoever needs one of these services waits for it there.
  */
 const services: Record<string, () => Promise<unknown>> = {
-  'card list': cardSelector.fetch,
-  'license agreement': fetchEula,
   // The bank's measurements know it by this name.
   'environment configuration': () => PerformanceMonitor.timeAction('Card Search', loadEnvironmentConfig),
-  'page texts': prefetchGlobalContent,
+  // On a slow line it takes longer than any other may.
+  'page texts': async () => void prefetchGlobalContent(),
   'crash reports': CrashLog.start,
   'identity service': OktaServiceApi.initialize,
   'bot protection': startBotProtection,
@@ -38,6 +38,7 @@ export function startServices() {
   watchLifecycle();
   nameBrowserTab(() => texts.appNameText);
   ApiErrorMapper.source = errorTexts;
+  quietTime.isNow = () => !OverlayRegistry.isBusy;
   // First, because it times the others.
   void startAnalytics();
   for (const [name, start] of Object.entries(services)) void startStep(name, start);

@@ -7,6 +7,7 @@ import { secureAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { brandPages, isRewardsPage } from './contentPages';
+import { fetchInTurn } from './fetchInTurn';
 import { fetchPage } from './fetchPage';
 
 /** Whose words the home shows. */
@@ -38,11 +39,7 @@ export async function fetchHomeContent() {
 export async function fetchOtherContent() {
   const { signal } = session.scope;
   const hasRewards = controllerOf(SharedDataRepository).value?.accountSettings.isRewardsEnabled !== false;
-  const pages = brandPages.filter(page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page))).values();
-  const fetchInTurn = async () => {
-    for (const page of pages) if (!signal.aborted) await fetchPage(page);
-  };
-  // A few at a time: the pages that people open meanwhile need connections, too.
-  await Promise.all([fetchInTurn(), fetchInTurn(), fetchInTurn()]);
+  const pages = brandPages.filter(page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page)));
+  await fetchInTurn(pages.map(page => async () => signal.aborted || fetchPage(page)));
   if (!signal.aborted) contentStore.loadBrandContent();
 }

@@ -1,8 +1,10 @@
 import { shareRunning } from '@/core/util/shareRunning';
-import { errorMessages, onboardingSlides, publicAlerts } from '../contentLists';
+import { cardSelector, errorMessages, onboardingSlides, publicAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
 import { remoteIconRegistry } from '../icons/RemoteIconRegistry';
+import type { SubCapabilityId } from '../SubCapabilityId';
 import { globalPages } from './contentPages';
+import { fetchInTurn } from './fetchInTurn';
 import { fetchPage } from './fetchPage';
 
 /** Brings the licence agreement up to date. A new version counts at once: the cardholder has to accept it. */
@@ -11,17 +13,25 @@ export const fetchEula = shareRunning(async () => {
   answer.ifRight(() => contentStore.reloadPage('eulaPage'));
 });
 
+/** What the sign-in page shows. */
+const signInPages: readonly SubCapabilityId[] = ['loginPage', 'commonIcons', 'commonDialogsAndErrors'];
+
 /**
- * Brings everything up to date that is shown before sign-in. It never fails: what does not come keeps its stored or
- * built-in words. The icons come when they come.
+ * Brings everything up to date that is shown before sign-in, first what most people need who sign in at once. It never
+ * fails: what does not come keeps its stored or built-in words. The icons come when they come.
  */
 export const prefetchGlobalContent = shareRunning(async () => {
   void remoteIconRegistry.load();
-  await Promise.all([
-    onboardingSlides.fetch(),
-    errorMessages.fetch(),
-    publicAlerts.fetch(),
-    ...globalPages.map(page => fetchPage(page)),
+  // The alerts can close the app for maintenance.
+  await fetchInTurn([publicAlerts.fetch, ...signInPages.map(page => () => fetchPage(page))]);
+  contentStore.loadGlobalContent();
+  const others = globalPages.filter(page => !signInPages.includes(page));
+  await fetchInTurn([
+    fetchEula,
+    errorMessages.fetch,
+    onboardingSlides.fetch,
+    ...others.map(page => () => fetchPage(page)),
+    cardSelector.fetch,
   ]);
   contentStore.loadGlobalContent();
 });

@@ -1,6 +1,7 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { asSending } from '@/components/loader/Sendings';
 import { issuer } from '@/content/issuer';
 import { html, pageTexts, text } from '@/content/pageTexts';
 import { telAnchor } from '@/content/placeholders/contactLinks';
@@ -38,18 +39,21 @@ export const FraudCheckRouter = {
    *       screenName: 'Edit Name',
    *     });
    */
-  async send<T>(
-    request: () => Promise<Either<ApiFailure, T>>,
-    names: QuestionedRequest,
-  ): Promise<Either<ApiFailure, T> | undefined> {
-    const answer = await request();
-    if (answer.isRight() || !(answer.value instanceof StepUpRequiredFailure)) return answer;
-    const result = await checkIdentity(answer.value, names);
-    if (result === 'green' || result === 'yellow') return FraudCheckRouter.send(request, names);
-    if (result === 'red') tellRefusal(names);
-    return undefined;
-  },
+  send: <T>(request: () => Promise<Either<ApiFailure, T>>, names: QuestionedRequest) =>
+    asSending(() => sendChecked(request, names)),
 };
+
+async function sendChecked<T>(
+  request: () => Promise<Either<ApiFailure, T>>,
+  names: QuestionedRequest,
+): Promise<Either<ApiFailure, T> | undefined> {
+  const answer = await request();
+  if (answer.isRight() || !(answer.value instanceof StepUpRequiredFailure)) return answer;
+  const result = await checkIdentity(answer.value, names);
+  if (result === 'green' || result === 'yellow') return sendChecked(request, names);
+  if (result === 'red') tellRefusal(names);
+  return undefined;
+}
 
 /** Gives what the bank finds; undefined when the cardholder has given up. */
 async function checkIdentity({ data, stepUp }: StepUpRequiredFailure, names: QuestionedRequest) {

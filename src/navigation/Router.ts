@@ -53,6 +53,12 @@ export class Router {
     return topPage(this.tree)?.location ?? '';
   }
 
+  /** The page on show, and those to which the way back leads. */
+  get shownPages(): readonly OpenPage[] {
+    const { cover, tabs, tabIndex } = this.tree;
+    return cover.length > 0 ? cover : (tabs?.[tabIndex] ?? []);
+  }
+
   /**
    * Shows a page with its parents below it. In a tab they replace that tab's pages and the other tabs keep theirs;
    * outside the tabs they replace everything. Pages that are already there stay alive.
@@ -100,9 +106,7 @@ export class Router {
    * when the way is free. Whoever leads away from them without the page's own doing calls it first.
    */
   async isFreeToLeave(): Promise<boolean> {
-    const { cover, tabs, tabIndex } = this.tree;
-    const shown = cover.length > 0 ? cover : (tabs?.[tabIndex] ?? []);
-    const asking = shown.findLast(page => page.questionBeforeLeaving);
+    const asking = this.shownPages.findLast(page => page.questionBeforeLeaving);
     return asking?.questionBeforeLeaving?.() ?? true;
   }
 

@@ -3,6 +3,7 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import { sameValue } from '@/core/records/json';
 import type { Either } from '@/core/result/Either';
 import { showErrorDialogWithHaptics } from '../dialogs/showAppErrorDialog';
+import { asSending } from '../loader/Sendings';
 import { withLoader } from '../loader/withLoader';
 
 type Errors<Values> = { readonly [Name in keyof Values]?: string };
@@ -92,7 +93,7 @@ export class FormState<Values extends object> {
     if (this.isSending) return undefined;
     this.isSending = true;
     const { values } = this;
-    const answer = await work().finally(() => runInAction(() => (this.isSending = false)));
+    const answer = await asSending(work).finally(() => runInAction(() => (this.isSending = false)));
     if (!answer) return undefined;
     if (!answer.isRight()) {
       showErrorDialogWithHaptics(answer.value.message, failureTitle);

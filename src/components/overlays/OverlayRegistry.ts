@@ -48,6 +48,11 @@ class OverlayRegistryStore {
     return this.entries.some(({ onBack, passesTouches }) => !onBack && !passesTouches);
   }
 
+  /** Something lies above the page that would go with it. */
+  get hasDialog(): boolean {
+    return this.entries.some(({ lasts = 'page', passesTouches }) => lasts === 'page' && !passesTouches);
+  }
+
   insert(element: ReactElement, options: OverlayOptions = {}): OverlayEntry {
     this.lastKey += 1;
     const key = `overlay-${this.lastKey}`;

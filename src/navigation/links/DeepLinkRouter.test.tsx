@@ -1,11 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
 import { AppFrame } from '@/app/AppFrame';
+import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { OverlayHost } from '@/components/overlays/OverlayHost';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../sandbox/startSandbox';
@@ -39,6 +43,7 @@ beforeAll(() =>
     '/debug',
     '/home',
     '/home/activity',
+    '/home/activity/paid',
     '/payment',
   ),
 );
@@ -134,6 +139,30 @@ it('waits until the app has finished what it is doing', async () => {
   await Promise.all([work, isOpened]);
 
   await waitFor(() => expect(router.location).toBe('/find-my-account'));
+});
+
+it.each([
+  { result: 'page', answer: right(true), leave: () => router.pop() },
+  {
+    result: 'dialog',
+    answer: left(new ApiFailure('We don’t know yet')),
+    leave: () => OverlayRegistry.removeAtPageChange(),
+  },
+])('lets people read the $result that tells what has become of a payment', async ({ answer, leave }) => {
+  await signInAs('jane_roe');
+  await router.go('/home/activity');
+  let settle = (_answer: Either<ApiFailure, boolean>) => {};
+  const payment = new FormState({}).send(() => new Promise<Either<ApiFailure, boolean>>(resolve => (settle = resolve)));
+  const isOpened = DeepLinkRouter.open(`tesselmobile:///payment?${forJane}`);
+  settle(answer);
+  if (await payment) void router.replace('/home/activity/paid');
+  await new Promise(resolve => setTimeout(resolve, 700));
+  expect(router.location).toBe(answer.isRight() ? '/home/activity/paid' : '/home/activity');
+
+  leave();
+  await isOpened;
+
+  expect(router.location).toBe('/payment');
 });
 
 it('signs nobody out because the account could not be read', async () => {

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { Sendings } from '@/components/loader/Sendings';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { publicSiteOf } from '@/core/brand/BrandModel';
@@ -8,7 +9,9 @@ import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { shareRunning } from '@/core/util/shareRunning';
+import { wait } from '@/core/util/wait';
 import { BrandRoutes } from '../destinations/BrandRoutes';
+import { topPage } from '../PageTree';
 import { pathOf } from '../Route';
 import { router } from '../Router';
 import { BottomBarController } from '../shell/BottomBarController';
@@ -45,6 +48,7 @@ interface LinkExtra {
  */
 class DeepLinkRouterService {
   private keptLink?: PageLink;
+  private latestLink?: PageLink;
   private readonly stepUpHandlers = new Set<() => void>();
 
   /** Tells when the cardholder has followed the link that proves who they are. */
@@ -55,14 +59,26 @@ class DeepLinkRouterService {
 
   async open(text: string) {
     const link = parseDeepLink(text);
+    if (link?.kind === 'page') return this.openInTime(link);
     // It leads nobody away. Later it would be news to whoever has looked for the result meanwhile.
     if (link?.kind === 'stepUp') for (const handler of this.stepUpHandlers) handler();
-    // The link may be what has started the app, or come in the middle of a sign-in or a payment.
-    await when(() => router.location !== '' && !OverlayRegistry.isBusy);
-    if (link?.kind === 'page') return this.openPage(link);
+    await isReady();
     if (link?.kind === 'function' && link.action === 'assurance') {
       void AdobeAnalyticsServices.startAssuranceSession(link.url);
     }
+  }
+
+  /** What is being sent when the link comes is read first: the page would take the answer with it. */
+  private async openInTime(link: PageLink) {
+    this.latestLink = link;
+    const isSending = controllerOf(Sendings).count > 0;
+    if (isSending || OverlayRegistry.isBusy) {
+      await untilAnswerIsLeft(isSending);
+      // Whoever has followed another link since then is not led away from it.
+      if (link !== this.latestLink) return;
+    }
+    await isReady();
+    await this.openPage(link);
   }
 
   private async openPage(link: PageLink) {
@@ -90,6 +106,22 @@ class DeepLinkRouterService {
 }
 
 export const DeepLinkRouter = new DeepLinkRouterService();
+
+/** A link may be what has started the app, or come in the middle of a sign-in. */
+const isReady = () => when(() => router.location !== '' && !OverlayRegistry.isBusy);
+
+/** The dialog that tells it is closed, or the page that does is gone. The first page of a tab tells no answers. */
+async function untilAnswerIsLeft(isSending: boolean) {
+  const isOver = () => controllerOf(Sendings).count === 0 && !OverlayRegistry.isBusy;
+  while (!isOver()) {
+    await when(isOver);
+    // The answer shows a moment later, and some have a page to open first.
+    await wait(500);
+  }
+  if (OverlayRegistry.hasDialog) return when(() => !OverlayRegistry.hasDialog);
+  const page = topPage(router.tree);
+  if (isSending && page && router.canPop()) await when(() => !router.shownPages.includes(page));
+}
 
 /** Its pages are there, be they on show or below another. */
 const isInAccount = () => router.tree.tabs !== undefined;

@@ -1,5 +1,6 @@
 import { action, makeObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
+import { shareRunning } from '@/core/util/shareRunning';
 import type { PageProps, Route } from './Route';
 
 /** Answers false when it leaves the matter to whoever comes next. */
@@ -50,7 +51,8 @@ export class OpenPage {
     this.onBack = onBack;
   }
 
+  /** Any web page can open links, and many at once: they share the question. */
   takeQuestion(question?: Question) {
-    this.questionBeforeLeaving = question;
+    this.questionBeforeLeaving = question && shareRunning(question);
   }
 }

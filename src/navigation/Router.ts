@@ -103,11 +103,21 @@ export class Router {
 
   /**
    * Asks what has to be asked before the pages on show are left for others, as for a form that is not sent yet; true
-   * when the way is free. Whoever leads away from them without the page's own doing calls it first.
+   * when the way is free. Whoever leads away from them without the page's own doing calls it first. With `location`
+   * it asks for all pages that will be gone there, and shows those again for which somebody stays.
    */
-  async isFreeToLeave(): Promise<boolean> {
-    const asking = this.shownPages.findLast(page => page.questionBeforeLeaving);
-    return asking?.questionBeforeLeaving?.() ?? true;
+  async isFreeToLeave(location?: string): Promise<boolean> {
+    const { tabs = [] } = this.tree;
+    const place = location && tabOf({ path: pathOf(location) });
+    const replaced = location ? tabs.filter((_pages, index) => place === undefined || place === index) : [];
+    for (const pages of new Set([this.shownPages, ...replaced])) {
+      const asking = pages.findLast(page => page.questionBeforeLeaving);
+      if ((await asking?.questionBeforeLeaving?.()) === false) {
+        if (pages !== this.shownPages) await this.selectTab(tabs.indexOf(pages));
+        return false;
+      }
+    }
+    return true;
   }
 
   /** What the shell does with the system's back where nothing is left to pop. */

@@ -45,6 +45,7 @@ beforeAll(() =>
     '/home/activity',
     '/home/activity/paid',
     '/payment',
+    '/payment/add',
   ),
 );
 
@@ -97,15 +98,20 @@ it.each([
   expect(session.isOpen).toBe(false);
 });
 
-it('asks once before several links lead away from something unsaved', async () => {
+it.each([
+  { place: 'on show', shown: '/payment/add' },
+  { place: 'in the tab to which they lead', shown: '/home' },
+])('asks once before several links take away something unsaved $place', async ({ shown }) => {
   await signInAs('jane_roe');
   const ask = jest.fn(async () => false);
+  await router.go('/payment/add');
   topPage(router.tree)?.takeQuestion(ask);
+  await router.go(shown);
 
   const link = `tesselmobile:///payment?${forJane}`;
   await Promise.all([DeepLinkRouter.open(link), DeepLinkRouter.open(link)]);
 
-  expect([ask.mock.calls.length, router.location]).toEqual([1, '/home']);
+  expect([ask.mock.calls.length, router.location]).toEqual([1, '/payment/add']);
 });
 
 it('opens its page above the one on show, so that "back" leads there', async () => {

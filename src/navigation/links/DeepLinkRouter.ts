@@ -126,11 +126,8 @@ async function untilAnswerIsLeft(isSending: boolean) {
 /** Its pages are there, be they on show or below another. */
 const isInAccount = () => router.tree.tabs !== undefined;
 
-// Any web page can open links, and many at once: they share each question.
-const isFreeToLeave = shareRunning(() => router.isFreeToLeave());
-
 /** No link ends an account by itself. */
-const leaveAccount = shareRunning(async () => (await isFreeToLeave()) && showSwitchAccountDialog());
+const leaveAccount = shareRunning(async () => (await router.isFreeToLeave('/')) && showSwitchAccountDialog());
 
 /** Opens a page for everybody. What was on show stays below it, so that "back" leads there. */
 async function openAbove(link: PageLink) {
@@ -143,7 +140,7 @@ async function openAbove(link: PageLink) {
 
 async function go({ path, query }: PageLink, kind: 'Pre-login' | 'Post-login') {
   log(`${kind} deeplink: ${path}`);
-  if (pathOf(router.location) === path || !(await isFreeToLeave())) return;
+  if (pathOf(router.location) === path || !(await router.isFreeToLeave(path))) return;
   if (path === '/payment' && !(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
   await router.go(path, { linkQuery: query } satisfies LinkExtra);
 }

@@ -58,3 +58,20 @@ it('asks once before unsaved settings are left, however the way leads out', asyn
   await way;
   expect(router.location).toBe('/home/activity');
 });
+
+it('asks before a tab begins anew in which something unsaved lies, and shows it to whoever stays', async () => {
+  await router.go('/settings/profile');
+  const answers = [false, true];
+  topPage(router.tree)?.takeQuestion(async () => answers.shift() ?? false);
+  // As the links in banners do.
+  void router.push('/payment');
+  await waitFor(() => expect(router.location).toBe('/payment'));
+  const bar = new BottomBarController();
+
+  expect(await bar.selectTab('settings')).toBe(false);
+  expect(router.location).toBe('/settings/profile');
+
+  await router.selectTab(0);
+  expect(await bar.selectTab('settings')).toBe(true);
+  expect(router.location).toBe('/settings');
+});

@@ -44,8 +44,9 @@ export class BottomBarController {
 
   /** Shows the first page of a tab; false when the cardholder stays where they are. */
   async selectTab(target: BottomNavigationOption): Promise<boolean> {
-    if (!this.tabs.includes(target) || !(await this.isWayFree(target))) return false;
-    await router.go(tabPaths[options.indexOf(target)]);
+    const path = tabPaths[options.indexOf(target)];
+    if (!this.tabs.includes(target) || !(await this.isWayFree(target, path))) return false;
+    await router.go(path);
     return true;
   }
 
@@ -68,13 +69,14 @@ export class BottomBarController {
     this.askForPaymentTerms = shareRunning(question);
   }
 
-  private async isWayFree(target: BottomNavigationOption): Promise<boolean> {
+  /** `path` is given when the pages that were left there make room for it. */
+  private async isWayFree(target: BottomNavigationOption, path?: string): Promise<boolean> {
     // One tap asks; others that come meanwhile do nothing.
     if (this.isAsking) return false;
     this.isAsking = true;
     try {
       if (target === 'payment' && !(await this.ensurePaymentTermsAccepted())) return false;
-      return await router.isFreeToLeave();
+      return await router.isFreeToLeave(path);
     } finally {
       this.isAsking = false;
     }

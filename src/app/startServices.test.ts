@@ -12,7 +12,9 @@ it('asks the bank for everything once, for most of it when nobody waits, and has
   LoaderService.showLoader();
   startServices();
   await new Promise(resolve => setTimeout(resolve, 300));
-  expect((await pagesOf()).length).toBeLessThan(5);
+  const early = await pagesOf();
+  expect(early.length).toBeLessThan(5);
+  expect(early.join()).toContain('global-alerts');
 
   LoaderService.hideLoader();
   await waitFor(async () => expect((await pagesOf()).length).toBeGreaterThan(30));

@@ -22,8 +22,8 @@ const signInPages: readonly SubCapabilityId[] = ['loginPage', 'commonIcons', 'co
  */
 export const prefetchGlobalContent = shareRunning(async () => {
   void remoteIconRegistry.load();
-  // The alerts can close the app for maintenance.
-  await fetchInTurn([publicAlerts.fetch, ...signInPages.map(page => () => fetchPage(page))]);
+  // Also while face or finger sign somebody in: the alerts can close the app for maintenance.
+  await Promise.all([publicAlerts.fetch(), fetchInTurn(signInPages.map(page => () => fetchPage(page)))]);
   contentStore.loadGlobalContent();
   const others = globalPages.filter(page => !signInPages.includes(page));
   await fetchInTurn([

@@ -61,9 +61,13 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
 }
 
 /** The same for a failure that the cardholder has to feel, too. Outside of payments give it a title. */
-export function showErrorDialogWithHaptics(message: string, title = brandCommonTexts.paymentPageErrorTitle3) {
+export function showErrorDialogWithHaptics(
+  message: string,
+  title = brandCommonTexts.paymentPageErrorTitle3,
+  onClose?: () => void,
+) {
   void HapticFeedbackHelper.play('heavy');
-  showAppErrorDialog(message, { title, durationMs: 200 });
+  showAppErrorDialog(message, { title, durationMs: 200, onClose });
 }
 
 function buttonsOf({ primaryLabel = '', secondaryLabel = '' }: AppErrorDialogOptions) {

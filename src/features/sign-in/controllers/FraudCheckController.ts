@@ -68,13 +68,18 @@ export class FraudCheckController {
    * expired. Gives what ends the watching.
    */
   waitForResult(onEnd: End): () => void {
-    const look = shareRunning(() =>
-      this.lookForResult(result => {
-        // The page is there a moment longer, and what brought the cardholder back often comes in twos.
-        stop();
-        onEnd(result);
-      }),
-    );
+    const end: End = result => {
+      // The page is there a moment longer, and what brought the cardholder back often comes in twos.
+      stop();
+      onEnd(result);
+    };
+    let isSecondTry = false;
+    const look = shareRunning(() => this.lookForResult(end, isSecondTry ? undefined : tryAgain));
+    // Not for ever: while the bank cannot be reached, people must get to the button with which they give up.
+    const tryAgain = () => {
+      isSecondTry = true;
+      void look().finally(() => (isSecondTry = false));
+    };
     const timer = setInterval(() => {
       if (this.isLinkExpired && !this.hasFailed) void look();
     }, 5000);
@@ -106,11 +111,12 @@ export class FraudCheckController {
     return true;
   }
 
-  private async lookForResult(end: End) {
+  /** `onErrorClosed` follows a failure that has been read. */
+  private async lookForResult(end: End, onErrorClosed?: () => void) {
     this.closeNotice();
     const answer = await timed(getStepUpResult);
     this.hasFailed = !answer.isRight();
-    if (!answer.isRight()) return tellOnce(answer.value);
+    if (!answer.isRight()) return tellOnce(answer.value, onErrorClosed);
 
     const { status, result } = answer.value;
     if (status === 'completed') {
@@ -130,9 +136,9 @@ const timed = <T>(request: () => Promise<Either<ApiFailure, T>>) =>
   withLoader(() => PerformanceMonitor.timeAction('Sentiq Verify Identity', request));
 
 /** Who comes back to the app and to an older error does not have to close two. */
-function tellOnce({ message }: ApiFailure) {
+function tellOnce({ message }: ApiFailure, onClose?: () => void) {
   const isTold = OverlayRegistry.entries.some(({ name }) => name === 'Error Dialog');
-  if (!isTold) showErrorDialogWithHaptics(message, 'Error');
+  if (!isTold) showErrorDialogWithHaptics(message, 'Error', onClose);
 }
 
 function tellLinkFailure({ message, status }: ApiFailure, screenName: string) {

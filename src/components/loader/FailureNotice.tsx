@@ -2,11 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { cta, pageTexts } from '@/content/pageTexts';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
-import { AppText } from '@/design-system/text/AppText';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 
 const texts = pageTexts('commonDialogsAndErrors', { tryAgainCta: cta('try-again-cta', 'Try again') });
 
 interface FailureNoticeProps {
+  /** May hold HTML, as the bank's texts do. */
   children: string;
   /** Left out where another try would end the same. */
   onTryAgain?(): void;
@@ -16,9 +17,9 @@ interface FailureNoticeProps {
 export const FailureNotice = observer(function FailureNotice({ children, onTryAgain }: FailureNoticeProps) {
   return (
     <View style={styles.notice}>
-      <AppText role="alert" style={styles.text}>
-        {children}
-      </AppText>
+      <View role="alert" style={styles.text}>
+        <DesignHtmlText html={children} textAlign="center" />
+      </View>
       {onTryAgain ? <PrimaryButton onPress={onTryAgain}>{texts.tryAgainCta}</PrimaryButton> : null}
     </View>
   );
@@ -26,5 +27,5 @@ export const FailureNotice = observer(function FailureNotice({ children, onTryAg
 
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', gap: 24, padding: 16 },
-  text: { textAlign: 'center' },
+  text: { alignSelf: 'stretch' },
 });

@@ -87,7 +87,7 @@ it('says what the bank wants said for its error codes, also after the server sen
   });
   await errorMessages.fetch();
 
-  expect(ApiErrorMapper.messageForCode('04061')).toMatch(/^The information you entered/);
+  expect(ApiErrorMapper.messageForCode('04061')).toMatch(/The information you entered/);
 });
 
 it('compares only with an agreement that the bank has published', async () => {

@@ -9,8 +9,6 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { AppText } from '@/design-system/text/AppText';
-import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaymentTermsController } from '../controllers/PaymentTermsController';
 import { paymentTermsTexts as texts } from '../texts/paymentTermsTexts';
 
@@ -37,7 +35,6 @@ interface PaymentTermsDialogProps {
 
 const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswer }: PaymentTermsDialogProps) {
   const { form, notice, emailFailure } = terms;
-  const { error } = useDesignTheme().colors;
   const accept = async () => {
     const answer = await terms.accept();
     if (answer) onAnswer(answer);
@@ -61,9 +58,9 @@ const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswe
             errorText={form.refusals > 0 ? texts.billPayTermsDialogCheckBoxErrorText : undefined}
           />
           {emailFailure ? (
-            <AppText role="alert" token="bodyText2" color={error}>
-              {emailFailure}
-            </AppText>
+            <View role="alert">
+              <DesignHtmlText html={emailFailure} token="bodyText2" isError />
+            </View>
           ) : null}
           <PrimaryButton
             testID="billPayTermsDialogContinueButton"

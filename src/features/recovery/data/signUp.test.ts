@@ -53,7 +53,7 @@ it('takes the bank’s words for a code where it has some', async () => {
   await errorMessages.fetch();
 
   expect((await lookUpAccount({ ...owner, zipCode: '10001' })).value).toMatchObject({
-    message: 'We could not find your account. Please check the information and try again.',
+    message: '<p>We could not find your account. Please check the information and try again.</p>',
   });
 });
 

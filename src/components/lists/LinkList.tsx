@@ -17,6 +17,8 @@ const messageTexts = pageTexts('secureMessageCenterLandingPage', {
 });
 
 export interface LinkListEntry {
+  /** False leaves it out. */
+  isOffered?: boolean;
   label: string;
   /** What a screen reader says instead. */
   spokenLabel?: string;
@@ -28,6 +30,10 @@ export interface LinkListEntry {
   open(): unknown;
 }
 
+/** Those that the account has. */
+export const offeredOf = <Entry extends { isOffered?: boolean }>(entries: readonly Entry[]) =>
+  entries.filter(({ isOffered = true }) => isOffered);
+
 interface LinkListProps {
   entries: readonly LinkListEntry[];
   /** Draws a line above and below each row. */
@@ -35,7 +41,9 @@ interface LinkListProps {
 }
 
 /** Rows that lead to pages of their own. */
-export const LinkList = observer(function LinkList({ entries, isRuled = false }: LinkListProps) {
+export const LinkList = observer(function LinkList(props: LinkListProps) {
+  const { isRuled = false } = props;
+  const entries = offeredOf(props.entries);
   const borderColor = `${useDesignTheme().colors.accent}59`;
   return (
     <View

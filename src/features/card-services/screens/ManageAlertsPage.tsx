@@ -20,15 +20,14 @@ export const ManageAlertsPage = observer(function ManageAlertsPage() {
       testID: 'cardAlertsAccountAlertsButton',
       open: AlertsRoutes.pushAccountAlerts,
     },
-  ];
-  if (LocalStorageService.readClientCapabilities().enableMyAlertsHistory) {
-    links.push({
+    {
+      isOffered: LocalStorageService.readClientCapabilities().enableMyAlertsHistory,
       label: texts.history,
       spokenLabel: texts.historyAccessibility,
       testID: 'alertsHistoryButton',
       open: AlertsRoutes.pushAlertsHistory,
-    });
-  }
+    },
+  ];
   return (
     <AlertsPage title={texts.title}>
       <LinkList isRuled entries={links} />

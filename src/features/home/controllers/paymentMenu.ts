@@ -1,4 +1,5 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { offeredOf } from '@/components/lists/LinkList';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
@@ -13,6 +14,7 @@ import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { spokenPaymentMenuTexts as spokenTexts, paymentMenuTexts as texts } from '../texts/homeTexts';
 
 export interface PaymentMenuEntry {
+  isOffered?: boolean;
   label: string;
   /** What a screen reader says instead. */
   spokenLabel: string;
@@ -23,7 +25,7 @@ export interface PaymentMenuEntry {
 /** What the account allows to do about its payments, in the order of the menu. */
 export function paymentMenu(): PaymentMenuEntry[] {
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  const entries: (PaymentMenuEntry & { isOffered?: boolean })[] = [
+  return offeredOf<PaymentMenuEntry>([
     {
       label: texts.paymentActivity,
       spokenLabel: texts.goToPaymentActivity,
@@ -61,8 +63,7 @@ export function paymentMenu(): PaymentMenuEntry[] {
       testID: 'popupButtonReviewPromotionalPlansCTA',
       open: openPromoPlansFromHome,
     },
-  ];
-  return entries.filter(({ isOffered = true }) => isOffered);
+  ]);
 }
 
 export async function followPaymentMenu({ open }: PaymentMenuEntry) {

@@ -28,7 +28,7 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
   const { isCycleTransferEnabled } = useController(AccountDetailsNotifier);
   const settings = useController(SharedDataRepository).value?.accountSettings;
   const isDueDayFixed = settings?.hasDueDateChangedWithinLast12Months;
-  const links: (LinkListEntry & { isOffered?: boolean })[] = [
+  const links: LinkListEntry[] = [
     {
       label: texts.billpayPaymentInfoPaymentActivityText,
       spokenLabel: texts.billpayPaymentInfoPaymentActivityTextAccessibility,
@@ -58,7 +58,7 @@ export const PaymentInfoCard = observer(function PaymentInfoCard() {
       )}
       {isCycleTransferEnabled && isDueDayFixed ? <FixedDueDay payment={payment} /> : null}
       <View style={styles.links}>
-        <LinkList entries={links.filter(({ isOffered = true }) => isOffered)} />
+        <LinkList entries={links} />
       </View>
     </WhiteCard>
   );

@@ -1,10 +1,12 @@
+import { offeredOf } from '@/components/lists/LinkList';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { settingsMenu } from './settingsMenu';
 
-const offers = (label: string) => settingsMenu().some(({ entries }) => entries.some(entry => entry.label === label));
+const offers = (label: string) =>
+  settingsMenu().some(({ entries }) => offeredOf(entries).some(entry => entry.label === label));
 
 it.each([
   { label: 'Activate card', client: { enableClientCardActivation: true }, isOffered: true },

@@ -45,36 +45,35 @@ export const settingsMenu = (): SettingsMenuGroup[] => [
   { title: texts.helpAndFeedback, entries: help() },
 ];
 
-const credentials = () =>
-  offered([
-    {
-      label: profileTitle.title,
-      spokenLabel: texts.editProfile,
-      testID: 'settingEditProfileCTA',
-      open: SettingsRoutes.pushProfile,
-    },
-    {
-      label: texts.usernameAndPassword,
-      spokenLabel: texts.usernameAndPasswordAccessibility,
-      testID: 'settingUsernamePasswordCTA',
-      open: UsernamePasswordRoutes.pushUsernameAndPassword,
-    },
-    {
-      isOffered: !controllerOf(AlertBannerManager).androidBiometricDisabled,
-      label: texts.biometrics,
-      spokenLabel: texts.biometricsAccessibility,
-      testID: 'settingBiometricIDCTA',
-      open: SettingsRoutes.pushBiometrics,
-    },
-  ]);
+const credentials = (): LinkListEntry[] => [
+  {
+    label: profileTitle.title,
+    spokenLabel: texts.editProfile,
+    testID: 'settingEditProfileCTA',
+    open: SettingsRoutes.pushProfile,
+  },
+  {
+    label: texts.usernameAndPassword,
+    spokenLabel: texts.usernameAndPasswordAccessibility,
+    testID: 'settingUsernamePasswordCTA',
+    open: UsernamePasswordRoutes.pushUsernameAndPassword,
+  },
+  {
+    isOffered: !controllerOf(AlertBannerManager).androidBiometricDisabled,
+    label: texts.biometrics,
+    spokenLabel: texts.biometricsAccessibility,
+    testID: 'settingBiometricIDCTA',
+    open: SettingsRoutes.pushBiometrics,
+  },
+];
 
-function accountServices() {
+function accountServices(): LinkListEntry[] {
   const client = LocalStorageService.readClientCapabilities();
   const account = controllerOf(SharedDataRepository).value?.accountSettings;
   const { canOfferAccountVantel, shouldShowPromoPlans } = controllerOf(AccountDetailsNotifier);
   const hasBalanceTransfers =
     account?.displayBalanceTransferOffers || (account?.submittedBalanceTransferCount ?? 0) > 0;
-  return offered([
+  return [
     {
       label: texts.paymentInfo,
       spokenLabel: texts.paymentInfoAccessibility,
@@ -151,7 +150,7 @@ function accountServices() {
       testID: 'cardDesignCTA',
       open: tracked('Account Settings Navigation Card Design Click', SettingsRoutes.pushCardDesign),
     },
-  ]);
+  ];
 }
 
 const communications = (): LinkListEntry[] => [
@@ -179,9 +178,6 @@ const help = (): LinkListEntry[] => [
     open: giveFeedback,
   },
 ];
-
-const offered = (entries: (LinkListEntry & { isOffered?: boolean })[]): LinkListEntry[] =>
-  entries.filter(({ isOffered = true }) => isOffered);
 
 const tracked = (action: string, open: () => unknown) => () => {
   AdobeAnalyticsServices.adobeTrackAction('Account Setting', action, { loggedIn: true });

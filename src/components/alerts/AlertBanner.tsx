@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { image, pageTexts } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
@@ -11,11 +11,12 @@ import { stripHtml } from '@/core/util/formatting/html';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { LinkContext } from '@/design-system/html/LinkContext';
+import { linksOf } from '@/design-system/html/linksOf';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { screenSize } from '@/design-system/scaling/screenSize';
-import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { WhiteCard } from '../frames/WhiteCard';
 import { AlertBannerManager, type AlertType, canClose, type SecureAlert } from './AlertBannerManager';
 import { AlertCollapseBar, AlertExpandButton } from './AlertStackButtons';
@@ -85,23 +86,21 @@ interface AlertBannerCardProps {
 
 /** One of them, for a dialog that has something to say above itself. */
 export const AlertBannerCard = observer(function AlertBannerCard({ alert, onClose }: AlertBannerCardProps) {
-  const { alertType, content, closeIconAccessibilityText } = alert;
+  const { alertType, closeIconAccessibilityText } = alert;
   const title = alert.alertTitle ?? '';
+  const content = ContentPlaceholders.fill(alert.content ?? '');
   const { icon, edge } = lookOf(alertType);
   return (
     <LinearGradient colors={edge} style={styles.edge}>
       <WhiteCard style={styles.card}>
         <ImageSourceView source={icon} style={styles.icon} />
-        <View
-          role="group"
+        <Words
+          links={linksOf(title + content)}
           aria-label={fillText(commonTexts.customErrorDialogBodyText, { type: stripHtml(title).trim() })}
-          style={styles.words}
         >
-          {title ? <AlertTitle>{title}</AlertTitle> : null}
-          {content ? (
-            <DesignHtmlText html={ContentPlaceholders.fill(content)} token="bodyText2" testID="pastDueModal" />
-          ) : null}
-        </View>
+          {title ? <DesignHtmlText html={`<h4>${title}</h4>`} testID="pastDueTitle" /> : null}
+          {content ? <DesignHtmlText html={content} token="bodyText2" testID="pastDueModal" /> : null}
+        </Words>
         {canClose(alert) ? (
           <ActionIconButton
             icon="close"
@@ -116,13 +115,27 @@ export const AlertBannerCard = observer(function AlertBannerCard({ alert, onClos
   );
 });
 
-const AlertTitle = observer(function AlertTitle({ children: title }: { children: string }) {
-  const hasTags = /<[^>]+>/.test(title);
-  if (hasTags) return <DesignHtmlText html={`<h4>${title}</h4>`} testID="pastDueTitle" />;
+interface WordsProps {
+  /** Where those among them lead. */
+  links: readonly string[];
+  'aria-label': string;
+  children: ReactNode;
+}
+
+/** If there is but one link, a tap anywhere on the words follows it: alone it would be too small for a finger. */
+const Words = observer(function Words({ links, ...group }: WordsProps) {
+  const followLink = useContext(LinkContext);
+  if (links.length !== 1) return <View role="group" {...group} style={styles.words} />;
   return (
-    <AppText role="heading" token="headline10" letterSpacing={0} testID="pastDueTitle">
-      {title}
-    </AppText>
+    // Screen readers and keyboards find the link itself.
+    <TapArea
+      role="group"
+      accessible={false}
+      tabIndex={-1}
+      {...group}
+      style={styles.words}
+      onPress={() => followLink(links[0])}
+    />
   );
 });
 

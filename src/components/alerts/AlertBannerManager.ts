@@ -22,7 +22,7 @@ export type AlertType = keyof typeof AlertType;
 export const SecureAlert = record('SecureAlert', {
   alertId: text(),
   alertType: memberOf<AlertType>(AlertType, 'generalAlert'),
-  /** May hold HTML. */
+  /** HTML, as the content: what people have typed goes through `escapeHtml`. */
   alertTitle: optionalText(),
   content: htmlText('content'),
   closeIconAccessibilityText: optionalText('accessibilityCloseIconContent'),

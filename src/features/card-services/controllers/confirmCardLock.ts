@@ -2,6 +2,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { controllerOf } from '@/core/scopes/useController';
 import { capitalize } from '@/core/util/formatting/contacts';
+import { escapeHtml } from '@/core/util/formatting/html';
 import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { showCardLocked } from '../components/showCardLocked';
 import type { CardInfo } from '../data/cardControls';
@@ -18,7 +19,7 @@ export function confirmCardLock(card: CardInfo) {
   );
   if (isLocked(card)) return void showCardLocked(`${whose} card is locked`);
   controllerOf(AlertBannerManager).addAlert({
-    alertTitle: `${whose} card is unlocked`,
+    alertTitle: escapeHtml(`${whose} card is unlocked`),
     content: `${isOwn ? 'You can use your' : 'They can use their'} card as usual now.`,
   });
 }

@@ -3,7 +3,7 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
-import { fillText } from '@/content/placeholders/fillValues';
+import { fillHtml } from '@/content/placeholders/fillValues';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { brandCommonTexts as errorTexts } from '@/content/tables/brandCommonTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
@@ -105,7 +105,7 @@ const changedNotice = () => ({
 });
 
 const addedNotice = ({ name, accountNumber }: BankAccountRequest) => ({
-  alertTitle: fillText(savedTexts.addCheckingAccountSuccessDialogTitle, {
+  alertTitle: fillHtml(savedTexts.addCheckingAccountSuccessDialogTitle, {
     accountNickname: name,
     lastFourdigits: accountNumber.slice(-4),
     // Without a nickname there would be two blanks.

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { escapeHtml } from '@/core/util/formatting/html';
+import { LinkContext } from '@/design-system/html/LinkContext';
+import { AlertBannerCard } from './AlertBanner';
+import { SecureAlert } from './AlertBannerManager';
+
+const followLink = jest.fn();
+
+function draw(alertTitle: string, content: string) {
+  render(
+    <LinkContext value={followLink}>
+      <AlertBannerCard alert={{ ...SecureAlert.empty, alertTitle, content }} onClose={jest.fn()} />
+    </LinkContext>,
+  );
+}
+
+it('shows a name as it was typed, also one that looks like a tag', () => {
+  draw(`You added ${escapeHtml('Joint <Ann & Bob>')}`, 'Congrats!');
+  expect(screen.getByRole('heading', { name: 'You added Joint <Ann & Bob>' })).toBeTruthy();
+});
+
+it.each([
+  { content: 'It is <a href="/PaymentInfo.html">due today</a>.', followed: [['/PaymentInfo.html']] },
+  { content: '<a href="/PaymentInfo.html">Pay</a> or <a href="/SmcCompose.html">write to us</a>.', followed: [] },
+])('follows a link for a tap beside it where there is no other: $content', ({ content, followed }) => {
+  followLink.mockClear();
+  draw('Your payment', content);
+  fireEvent.press(screen.getByText('Your payment'));
+  expect(followLink.mock.calls).toEqual(followed);
+});

@@ -40,6 +40,8 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
   const theme = useDesignTheme();
   const { children, icon, type, size = 'medium', disabled = false, ...pressable } = props;
   const { height, width, label } = sizes[size];
+  // Small labels that shrink cannot be read.
+  const canGrow = label < 16;
   const colorsIn = (state: ButtonState) => buttonColors(type, theme, { ...state, disabled });
   return (
     <TapArea
@@ -51,8 +53,8 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
         const isRaised = type === 'primary' && !state.pressed && !disabled;
         return [
           styles.button,
-          // Nobody sees how wide an underlined text is, so a long one need not shrink.
-          type === 'tertiary' ? { minWidth: width() } : { width: width() },
+          // Nobody sees how wide an underlined text is.
+          type !== 'tertiary' && (canGrow ? { minWidth: width() } : { width: width() }),
           { height, borderRadius: height, backgroundColor: ground, borderColor: outline },
           isRaised && styles.raised,
         ];

@@ -27,7 +27,7 @@ export const LoadMoreButton = observer(function LoadMoreButton({ children, ...pr
       hitSlop={touchSlop(width, height)}
       style={({ pressed }) => [
         styles.pill,
-        { width, height, borderRadius: height / 2, borderColor: primary },
+        { minWidth: width, height, borderRadius: height / 2, borderColor: primary },
         pressed && styles.pressed,
       ]}
     >

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { announce } from '@/platform/announce';
 import { DesignIcon } from '../icons/DesignIcon';
-import { colors } from '../theme/colors';
 import { useDesignTheme } from '../theme/useDesignTheme';
 import { TapArea } from '../touch/TapArea';
 import { touchSlop } from '../touch/touchSlop';
@@ -19,9 +18,9 @@ const size = 18;
 
 export const DesignRadioButton = observer(function DesignRadioButton(props: DesignRadioButtonProps) {
   const { isSelected, onSelect, disabled = false, hasError = false, testID } = props;
-  const { text, accent } = useDesignTheme().colors;
+  const { text, accent, error } = useDesignTheme().colors;
   const look = () => {
-    if (hasError) return { icon: 'radioNone', color: colors.errorRed } as const;
+    if (hasError) return { icon: 'radioNone', color: error } as const;
     if (disabled) return { icon: 'disabled1', color: text } as const;
     return isSelected
       ? ({ icon: 'radioSelected', color: accent } as const)

@@ -8,7 +8,7 @@ export const colors = {
   errorRed: '#E03C31',
   // `errorRed` is too light to be read on white and too dark on dark pages.
   errorTextRed: '#CA3929',
-  errorTextOnDark: '#FF8F85',
+  errorTextOnDark: '#FFC4BD',
   accentTeal: '#59BEC9',
   amber: '#FFB81C',
   focusBlue: '#007DBA',

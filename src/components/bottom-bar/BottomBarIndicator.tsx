@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
     height: circleSize,
     borderRadius: circleSize / 2,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+    // The first one fills the notch below the circle, where halves of the page's letters would show.
+    boxShadow: `0 5px 0 2px ${colors.lineGrey}, 0 1px 4px rgba(0, 0, 0, 0.2)`,
     pointerEvents: 'none',
   },
   icon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,11 @@
+import * as alertCard from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { AlertPreferences, AlertPreferencesNotifier, type CardAlertType, isAlertOn } from '../data/alertPreferences';
-import { saveAlertTexts } from '../texts/cardAlertTexts';
+import { saveAlertTexts, unconfirmedPhoneTexts } from '../texts/cardAlertTexts';
 import { CardAlertUpdateController } from './CardAlertUpdateController';
 
 const sandbox = startSandbox();
@@ -51,6 +52,27 @@ it('adds an alert for a buyer beside those that the buyer has', async () => {
     { alertType: 'purchaseExceeds', threshold: 50, channel: { text: true, email: false } },
     { alertType: 'purchaseOutsideUS', channel: { text: true } },
   ]);
+});
+
+it('says that a typed 0 is too little for an alert that goes out, and not before it is typed', async () => {
+  const alert = await open('purchaseExceeds');
+  alert.setChannel(paul, 'text', true);
+  expect(alert.isAmountTooLow(paul)).toBe(false);
+  alert.changeAmount(paul, '$0');
+  expect(alert.isAmountTooLow(paul)).toBe(true);
+});
+
+it('chooses no texts before the phone is confirmed', async () => {
+  const askForPhone = jest.spyOn(alertCard, 'showAlertCard').mockResolvedValue('close');
+  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  const alert = await open('purchaseExceeds');
+  alert.setChannel(0, 'text', true);
+
+  expect(alert.form.values[0].text).toBe(false);
+  expect(askForPhone).toHaveBeenCalledWith(
+    expect.objectContaining({ title: unconfirmedPhoneTexts.title }),
+    expect.anything(),
+  );
 });
 
 it.each([

@@ -41,6 +41,7 @@ export class CardAlertUpdateController {
   buyerAlertsExist: boolean;
   /** The buyer whose choices are unfolded. */
   expandedBuyer?: number;
+  private readonly typedAmounts = new Set<number>();
 
   constructor(
     readonly type: CardAlertType,
@@ -61,11 +62,11 @@ export class CardAlertUpdateController {
   /** Not what an alert begins with, nor what somebody types who wants none. */
   isAmountTooLow(person: number): boolean {
     const { email, text, amount } = this.form.values[person];
-    const isTyped = amount !== '' && amount !== this.storedChoice(person).amount;
-    return isTyped && dollarsOf(amount) === 0 && (email || text);
+    return this.typedAmounts.has(person) && amount !== '' && dollarsOf(amount) === 0 && (email || text);
   }
 
   changeAmount(person: number, amount: string) {
+    this.typedAmounts.add(person);
     this.change(person, { amount });
   }
 

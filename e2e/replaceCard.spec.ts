@@ -9,14 +9,19 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const menuRow = (page: Page) => button(page, 'Replace card');
 const orderButton = (page: Page) => page.getByTestId('replaceCardConfirmationContinueButton');
 
-/** From the settings to where only a last yes is missing. */
-async function chooseLostCard(page: Page, holder?: string) {
+/** From the settings to what becomes of a lost card. */
+async function tellOfLoss(page: Page, holder?: string) {
   await menuRow(page).click();
   if (holder) {
     await button(page, /Select to choose a card/).click();
     await page.getByRole('radio', { name: holder }).click();
   }
   await page.getByRole('radio', { name: 'My card was lost or stolen' }).click();
+}
+
+/** From there to where only a last yes is missing. */
+async function chooseLostCard(page: Page, holder?: string) {
+  await tellOfLoss(page, holder);
   await page.getByTestId('replaceCardMainButton').click();
   await expect(page.getByText('Does everything look good?')).toBeVisible();
 }
@@ -38,6 +43,19 @@ test("a buyer's lost card is replaced, and the new one can be followed", async (
   await page.getByRole('radio', { name: 'Paul Roe' }).click();
   await expect(page.getByText('We’ve already received your request to replace this card.')).toBeVisible();
   await expect(page.getByTestId('replaceCardMainButton')).toHaveCount(0);
+});
+
+test("a buyer's card that may turn up is locked instead", async ({ openApp, page }) => {
+  await openApp('/settings?as=jane_roe');
+  await tellOfLoss(page, 'Paul Roe');
+  await page.getByRole('link', { name: 'Lock Your Card' }).click();
+  await button(page, 'Lock card').click();
+  await expect(heading(page, "Paul's card is locked")).toBeVisible();
+  await tap(page.getByTestId('cardLockedSuccessAlertContinueButton'));
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goBack();
+  await expect(page.getByText('Your card is already locked.')).toBeVisible();
 });
 
 test("a store's cards are replaced together", async ({ openApp, page }) => {

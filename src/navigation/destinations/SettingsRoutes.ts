@@ -6,6 +6,10 @@ export interface PolicyDetailArgs {
   policyTextKey: PolicyTextKey;
 }
 
+export interface LockUnlockCardsArgs {
+  accountId: string;
+}
+
 export interface AuthorizedBuyerAddedArgs {
   canAddMore: boolean;
 }
@@ -23,7 +27,8 @@ export const SettingsRoutes = {
   replaceWithAddAuthorizedBuyer: () => router.replace('/settings/authorized-buyers/add'),
   replaceWithAuthorizedBuyerAdded: (args: AuthorizedBuyerAddedArgs) =>
     router.replace('/settings/authorized-buyers/add/success', args),
-  pushLockAndUnlockCards: () => router.push('/settings/lock-and-unlock-cards'),
+  /** Without a card it shows the first one. */
+  pushLockAndUnlockCards: (args?: LockUnlockCardsArgs) => router.push('/settings/lock-and-unlock-cards', args),
   pushManageAutomaticPayment: () => router.push('/settings/manage-automatic-payment'),
   pushCardActivation: () => router.push('/settings/card-activation'),
   replaceWithAdditionalCardActivation: (args: AdditionalCardActivationArgs) =>

@@ -4,8 +4,10 @@ import { PageNotice } from '@/components/alerts/PageNotice';
 import { FormError } from '@/components/fields/FormError';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { AppText } from '@/design-system/text/AppText';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
+import { openLockOf } from '../controllers/openCardLock';
 import type { ReplaceCardController } from '../controllers/ReplaceCardController';
 import type { ReplaceCardEntry } from '../data/replaceCards';
 import { reasonInfos, reasonTexts, replaceCardMainTexts as texts } from '../texts/replaceCardTexts';
@@ -48,7 +50,9 @@ export const ReplaceCardReasonList = observer(function ReplaceCardReasonList(pro
               <View style={styles.info}>
                 <DesignHtmlText token="bodyText1" html={fillReplaceCardPlaceholders(reasonInfos[reason])} />
                 {replacement.shouldOfferLock ? (
-                  <PageNotice>{card.cardLocked ? texts.alreadyLocked : texts.lockCard}</PageNotice>
+                  <LinkContext value={() => openLockOf(card.mdsAccountId)}>
+                    <PageNotice>{card.cardLocked ? texts.alreadyLocked : texts.lockCard}</PageNotice>
+                  </LinkContext>
                 ) : null}
               </View>
             ) : null}

@@ -14,10 +14,9 @@ import { confirmCardLock } from './confirmCardLock';
 
 /** Of the lock page: the card that is chosen there, and what can be done with it. */
 export class LockUnlockCardsController {
-  private chosenId = '';
   private hasConfirmed = false;
 
-  constructor() {
+  constructor(private chosenId = '') {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 

@@ -37,6 +37,12 @@ it('keeps cards apart that end alike, and asks anew what has happened to another
   expect(replacement.form.values.reason).toBeUndefined();
 });
 
+it('begins with a card that has no new one on its way', () => {
+  LocalStorageService.saveClientProperties({ isCardTypeCoBrand: true });
+  showCards({ ...jane, activeReplacement: true }, paul);
+  expect(new ReplaceCardController().selectedCard).toEqual(paul);
+});
+
 it("replaces the holder's own card where a store's cards are replaced together", () => {
   LocalStorageService.saveClientProperties({ isCardTypePrivateLabel: true });
   showCards(paul, jane);

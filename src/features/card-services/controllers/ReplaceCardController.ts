@@ -16,13 +16,13 @@ export class ReplaceCardController {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** The card that the page shows. Where there is nothing to choose, it is the holder's own. */
+  /** The card that the page shows: at first one that has no new one on its way, or the holder's own without a choice. */
   get selectedCard(): ReplaceCardEntry | undefined {
     const { cardReplacementDetails: cards = [] } = controllerOf(ReplaceCardRepository).value ?? {};
     const { cardId } = this.form.values;
     const isShown = (card: ReplaceCardEntry) =>
       isReplacedWithAllCards() ? card.primaryCardHolder : card.mdsAccountId === cardId;
-    return cards.find(isShown) ?? cards[0];
+    return cards.find(isShown) ?? cards.find(card => !card.activeReplacement) ?? cards[0];
   }
 
   /** What has happened to one card says nothing about another. */

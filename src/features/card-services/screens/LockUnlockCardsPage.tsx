@@ -8,7 +8,10 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { useController } from '@/core/scopes/useController';
 import { stripHtml } from '@/core/util/formatting/html';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { AppText } from '@/design-system/text/AppText';
 import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
+import type { LockUnlockCardsArgs } from '@/navigation/destinations/SettingsRoutes';
+import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { CardLock } from '../components/CardLock';
 import { CardLockController, isLocked } from '../controllers/CardLockController';
@@ -16,9 +19,11 @@ import { LockUnlockCardsController } from '../controllers/LockUnlockCardsControl
 import { cardLockTexts as texts } from '../texts/cardLockTexts';
 
 /** Lets people lock a card that is not at hand, and unlock it when it is found. */
-export const LockUnlockCardsPage = observer(function LockUnlockCardsPage() {
+export const LockUnlockCardsPage = observer(function LockUnlockCardsPage({
+  extra,
+}: PageProps<LockUnlockCardsArgs | undefined>) {
   const { cards, lockUnlockTitle } = useController(CardLockController);
-  const [lock] = useState(() => new LockUnlockCardsController());
+  const [lock] = useState(() => new LockUnlockCardsController(extra?.accountId));
   const [first, ...others] = cards.value ?? [];
   const isOnlyCardLocked = first !== undefined && others.length === 0 && isLocked(first);
   useTrackedPage('Lock & Unlock Cards', { loggedIn: true });
@@ -30,7 +35,9 @@ export const LockUnlockCardsPage = observer(function LockUnlockCardsPage() {
       onBack={() => router.pop()}
     >
       <FetchedPart of={cards}>
-        {all => (lock.card ? <CardLock cards={all} card={lock.card} lock={lock} /> : null)}
+        {all =>
+          lock.card ? <CardLock cards={all} card={lock.card} lock={lock} /> : <AppText>{texts.noCards}</AppText>
+        }
       </FetchedPart>
       <DesignHtmlText testID="htmlOnLinkTap" token="bodyText1" html={ContentPlaceholders.fill(texts.help)} />
       <LinkList isRuled entries={[{ label: declinedLabel(), open: HomeRoutes.pushDeclinedTransactions }]} />

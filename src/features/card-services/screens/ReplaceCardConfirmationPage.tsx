@@ -6,6 +6,7 @@ import { CardSummaryHeader } from '@/components/brands/CardSummaryHeader';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { useController } from '@/core/scopes/useController';
+import { toTitleCase } from '@/core/util/formatting/contacts';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { shareRunning } from '@/core/util/shareRunning';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
@@ -55,6 +56,7 @@ export const ReplaceCardConfirmationPage = observer(function ReplaceCardConfirma
         <AppText testID="replaceCardConfirmCardToReplaceText" token="headline9">
           {replaceCardMainTexts.cardToReplace}
         </AppText>
+        {card.name ? <AppText token="bodyText1">{toTitleCase(card.name)}</AppText> : null}
         <CardSummaryHeader lastDigits={card.lastFourDigitsOfAccountId} />
       </View>
       <View style={styles.reason}>

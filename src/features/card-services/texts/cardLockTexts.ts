@@ -5,6 +5,7 @@ export const cardLockTexts = pageTexts('cardLockUnlockPage', {
   cardIsLocked: text('locked-state-title-single-card', 'Your card is locked'),
   lockCard: text('lock-card-page-title-text', 'Lock card'),
   lockCards: text('lock-cards-page-title-text', 'Lock cards'),
+  noCards: text('lock-unlock-no-cards', 'Your account has no cards that can be locked.'),
   unlockCard: cta('locked-state-cta-unlock-card', 'Unlock card'),
   aboutLocking: text(
     'lock-page-Description-text',

@@ -97,10 +97,10 @@ it('switches an alert off that has neither', async () => {
   expect(isAlertOn(await preferences(), 'purchaseExceeds')).toBe(false);
 });
 
-it.each([500, 0])('keeps what was chosen when saving fails with %s', async status => {
+it.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])('keeps what was chosen after %j', async answer => {
   const alert = await open('exceedsCreditLimit');
   alert.setChannel(0, 'text', true);
-  await sandbox.answer({ method: 'PUT', path, status });
+  await sandbox.answer({ method: 'PUT', path, ...answer });
 
   expect(await alert.save()).toBe(false);
   expect(showError).toHaveBeenCalled();

@@ -36,7 +36,8 @@ it.each([
   { post: { status: 500 }, isThere: false, outcome: 'refused' },
   { post: { status: 0 }, isThere: false, outcome: 'unknown' },
   { post: { status: 0 }, isThere: true, outcome: responseWith({ primaryCardNewLastFourDigits: '5932' }) },
-  { post: { status: 200, body: {} }, isThere: true, outcome: responseWith({ primaryCardNewLastFourDigits: '' }) },
+  { post: { status: 200, body: {} }, isThere: true, outcome: responseWith({ primaryCardNewLastFourDigits: '5932' }) },
+  { post: { status: 200, body: {} }, isThere: false, outcome: 'unknown' },
   { post: { status: 200, body: [] }, isThere: undefined, outcome: 'unknown' },
 ])('knows what has become of the order after $post when the bank has it: $isThere', async example => {
   const { post, isThere, outcome } = example;

@@ -107,12 +107,12 @@ export class AlertPreferencesNotifier extends Fetched<AlertPreferences> {
    * Changes one alert of each of these people. The bank forgets what it is not told again, so everything else goes along
    * as it is there right now.
    */
-  async change(alerts: ReadonlyMap<number, AlertSetting>): Promise<Either<ApiFailure, AccountSettings>> {
+  async change(alerts: ReadonlyMap<number, AlertSetting>): Promise<Either<ApiFailure, true>> {
     const current = await this.load();
     if (!current.isRight()) return left(current.value);
     const answer = await sendAlertPreferences(current.value, alerts);
     this.drop();
-    return answer;
+    return answer.map(() => true);
   }
 }
 
@@ -138,7 +138,8 @@ function sendAlertPreferences(current: AlertPreferences, changes: ReadonlyMap<nu
     };
   });
   return PerformanceMonitor.timeAction('Account Alerts Update', () =>
-    api.put(path, { userAlertPreferencesList }, AccountSettings),
+    // Settings of the account are a yes, whichever they are.
+    api.put(path, { userAlertPreferencesList }, keptAnswer(AccountSettings)),
   );
 }
 

@@ -1,8 +1,9 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { keptAnswer } from '@/core/network/answers';
+import { confirmedBy, keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import { Fetched } from '@/core/network/Fetched';
+import type { HttpResponse } from '@/core/network/http';
 import { jsonWithNumericIds } from '@/core/records/json';
 import { dateTime, flag, listOf, memberOf, optionalNested, type RecordOf, record, text } from '@/core/records/record';
 
@@ -80,6 +81,9 @@ export type CardReplacementResponse = RecordOf<typeof CardReplacementResponse>;
 export const createCardReplacementRequest = (accountId: string, reason: ReasonCode) => {
   const request = addEventData({ accountId, reasonCode: ReasonCode[reason] });
   return PerformanceMonitor.timeAction('Replace Card Submit', () =>
-    api.post(path, jsonWithNumericIds(request, 'accountId'), CardReplacementResponse),
+    api.post(path, jsonWithNumericIds(request, 'accountId'), readOrder),
   );
 };
+
+const readOrder = (response: HttpResponse) =>
+  CardReplacementResponse.decode(confirmedBy('replaceAnotherAllowed', 'primaryCardNewLastFourDigits')(response));

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { SheetWithNotice } from '@/components/dialogs/SheetWithNotice';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
@@ -9,6 +9,7 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { technicalGlitch } from '@/core/network/ApiFailure';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { screenSize } from '@/design-system/scaling/screenSize';
 import { PaymentTermsController } from '../controllers/PaymentTermsController';
 import { paymentTermsTexts as texts } from '../texts/paymentTermsTexts';
 
@@ -58,9 +59,10 @@ const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswe
             errorText={form.refusals > 0 ? texts.billPayTermsDialogCheckBoxErrorText : undefined}
           />
           {emailFailure ? (
-            <View role="alert">
+            // However long it is, the terms stay in sight.
+            <ScrollView role="alert" style={[styles.failure, { maxHeight: screenSize.height * 0.15 }]}>
               <DesignHtmlText html={emailFailure} token="bodyText2" isError />
-            </View>
+            </ScrollView>
           ) : null}
           <PrimaryButton
             testID="billPayTermsDialogContinueButton"
@@ -100,6 +102,7 @@ const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswe
 });
 
 const styles = StyleSheet.create({
+  failure: { flexGrow: 0 },
   copies: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   copy: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, home } from './pages';
+import { heading, home, typeAnew } from './pages';
 import { expect, test } from './test';
 
 const preferencesPath = '/api/ac/v1/card-services/alerts/preferences';
@@ -21,7 +21,7 @@ test('another limit is saved, and whatever else was chosen stays', async ({ open
   await alert(page, 0).click();
   await expect(amount(page)).toHaveValue('$100');
 
-  await amount(page).fill('200');
+  await typeAnew(amount(page), '200');
   await box(page, 'email').click();
   await save(page).click();
   const refusal = page.getByRole('dialog', { name: 'Please make a selection' });

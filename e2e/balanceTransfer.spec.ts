@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, tap } from './pages';
+import { heading, tap, typeAnew } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const path = '/api/ac/v1/balance-transfer';
@@ -39,7 +39,7 @@ test('a balance is transferred once, as the review says it', async ({ openApp, p
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(cardField(page)).toHaveValue('5500 0000 0000 0004');
   await expect(amountField(page)).toHaveValue('$250.00');
-  await amountField(page).fill('30000');
+  await typeAnew(amountField(page), '30000');
   await choosePayee(page);
   await expect(page.getByText('$12.00')).toBeVisible();
 

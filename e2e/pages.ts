@@ -79,6 +79,12 @@ export async function tap(button: Locator) {
   await button.press('Enter');
 }
 
+/** By keys, as people do: `fill` would take away first what the field holds. */
+export async function typeAnew(field: Locator, text: string) {
+  await field.click();
+  await field.page().keyboard.type(text);
+}
+
 /** What choosing cards leaves on the phone: `page.addInitScript(saveCards, ['harborhome'])`. */
 export function saveCards(ids: string[]) {
   if (localStorage.getItem('brand\\clientNames')) return;

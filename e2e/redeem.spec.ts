@@ -13,7 +13,8 @@ const wayTo = (page: Page, way: 'Credit' | 'DirectDeposit') =>
 
 async function typeAmount(page: Page, text: string) {
   await tap(amount(page));
-  await amountField(page).fill(text);
+  await expect(amountField(page)).toBeFocused();
+  await page.keyboard.type(text);
   await amountField(page).blur();
 }
 

@@ -20,7 +20,8 @@ export const AmountField = observer(function AmountField(props: AmountFieldProps
   const theme = useDesignTheme();
   const [isFocused, setFocused] = useState(false);
   // A zero only says that there is no amount. With one behind the caret, the keys 2 5 0 would give $2,050.
-  const amount = isFocused && props.value === '$0' ? '' : props.value;
+  const isEmpty = ['', '$0'].includes(props.value);
+  const amount = isFocused && isEmpty ? '' : props.value;
   const value = amount || (isFocused ? '$' : '');
   const { pill, color } = fieldLook(theme, { hasError, isFocused });
   const isResting = !isFocused && !hasError;
@@ -31,6 +32,8 @@ export const AmountField = observer(function AmountField(props: AmountFieldProps
       <FieldInput
         {...typing}
         value={value}
+        // The first key takes the place of an old amount: behind it, 2 0 0 would make $100,200 of $100.
+        selectTextOnFocus={!isEmpty}
         keyboard="number"
         hasError={hasError}
         isFocused={isFocused}

@@ -9,7 +9,8 @@ import { useOpenKeyboard } from './useOpenKeyboard';
 import { useTypedText } from './useTypedText';
 
 /** What a page tells any field, and hears from it. */
-export interface TypingProps extends Pick<TextInputProps, 'autoComplete' | 'contextMenuHidden' | 'returnKeyType'> {
+export interface TypingProps
+  extends Pick<TextInputProps, 'autoComplete' | 'contextMenuHidden' | 'returnKeyType' | 'selectTextOnFocus'> {
   value: string;
   onChangeText(text: string): void;
   /** Each rewrites the result of the one before it, while somebody types. */
@@ -93,6 +94,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       secureTextEntry={props.isHidden}
       cursorColor={color}
       selectionHandleColor={color}
+      selectTextOnFocus={props.selectTextOnFocus}
       // Android paints it behind the text as it is, where the text would be lost in its own colour.
       selectionColor={Platform.OS === 'android' ? `${color}40` : color}
       spellCheck={false}

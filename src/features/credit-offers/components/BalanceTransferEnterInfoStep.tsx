@@ -37,6 +37,7 @@ export const BalanceTransferEnterInfoStep = observer(function BalanceTransferEnt
           requiredText=""
           keyboard="number"
           formatters={amountFormatters}
+          selectTextOnFocus
           inputTestID="balanceTransferAmountField"
           toolTip={{ onPress: () => showToolTip({ message: amountTipTexts.tip }) }}
         />

@@ -57,6 +57,7 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
           keyboard="number"
           fontSize={value.length > 10 ? 24 : 34}
           textAlign="center"
+          selectTextOnFocus
           color={color}
           hasError={hasError}
           isFocused={isFocused}

@@ -21,6 +21,8 @@ interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> 
   autoFocus?: boolean;
   /** What the amount is for. */
   'aria-label'?: string;
+  /** What the button that empties the field says. */
+  clearLabel?: string;
   testID: string;
 }
 
@@ -35,6 +37,7 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
   const { value, onChangeText, errorText = '', autoFocus, onFocus, onBlur, testID } = props;
   const { 'aria-label': label = amountTexts.otherAmountFieldAccessibilityText } = props;
+  const { clearLabel = otherAmountTexts.clearButton } = props;
   const { fill, onFill } = useDesignTheme().colors;
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
@@ -54,10 +57,10 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
           placeholder={nothing}
           onChangeText={onChangeText}
           formatters={formatters}
+          selectTextOnFocus
           keyboard="number"
           fontSize={value.length > 10 ? 24 : 34}
           textAlign="center"
-          selectTextOnFocus
           color={color}
           hasError={hasError}
           isFocused={isFocused}
@@ -71,7 +74,7 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
               icon="closeInCircle"
               size={24}
               color={color}
-              aria-label={otherAmountTexts.clearButton}
+              aria-label={clearLabel}
               onPress={() => {
                 onChangeText('');
                 input.current?.focus();

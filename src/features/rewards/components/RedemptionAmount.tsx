@@ -29,6 +29,7 @@ export const RedemptionAmount = observer(function RedemptionAmount({ redemption 
         <OtherAmountField
           testID="rewardsRedeemAmountEditTextbox"
           aria-label={texts.edit}
+          clearLabel={texts.clear}
           autoFocus={isTyping}
           value={amount ? formatCurrency(amount) : ''}
           errorText={amountError}

@@ -22,6 +22,7 @@ export const redeemTexts = pageTexts('redeemYourRewardDollersPage', {
 /** How much. */
 export const redeemAmountTexts = pageTexts('redeemYourRewardDollersPage', {
   edit: spokenText('redeem-amount-edit-icon', 'Edit amount'),
+  clear: spokenText('redeem-amount-clear-button', 'Clear'),
   minimum: text('reward-minimum-text', 'Minimum'),
   maximum: text('reward-maximum-text', 'Maximum'),
   missing: text('reward-error-type-field-leftblank-cashback', 'Oops. Please enter an amount to redeem your cash back.'),

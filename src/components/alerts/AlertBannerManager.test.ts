@@ -33,10 +33,13 @@ it('shows what the bank has to say for as long as it is true, without what was c
   expect(titles(banners)).toEqual(['Offer', 'Address']);
   expect(banners.expanded).toBe(true);
 
-  // An offer stays until it is closed itself.
+  // An offer stays until it is closed itself, and keeps those below it from being read.
   banners.removeFirstDismissible();
-  expect(titles(banners)).toEqual(['Offer']);
+  expect(titles(banners)).toEqual(['Offer', 'Address']);
+  banners.removeAlert(banners.alerts[0]);
   expect(banners.expanded).toBe(false);
+  banners.removeFirstDismissible();
+  expect(titles(banners)).toEqual([]);
 
   runInAction(() => now.set([]));
   expect(banners.alerts).toEqual([]);

@@ -119,10 +119,10 @@ export class AlertBannerManager {
     this.keep(({ alertId }) => alertId !== id);
   }
 
-  /** For a page that follows up on what the banner on top says. */
+  /** For a page that follows up on what the banner on top says. Nobody has read those below it. */
   removeFirstDismissible() {
-    const first = this.alerts.find(givesWay);
-    if (first) this.removeAlert(first);
+    const [first] = this.alerts;
+    if (first && givesWay(first)) this.removeAlert(first);
   }
 
   removeAlertsOfPage(page: SubCapabilityId) {

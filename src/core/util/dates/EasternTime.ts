@@ -15,15 +15,6 @@ export const EasternTime = {
   /** For comparing with `now`; hour 24 is the end of the day. */
   atTimeOnDate: (date: CalendarDate, hour: number, minute: number): WallTime =>
     `${date}T${twoDigits(hour)}:${twoDigits(minute)}:00`,
-
-  isAfterFivePm: (time: WallTime = EasternTime.now()): boolean => time.slice(11) >= '17:00',
-
-  /** When a payment made at that time is worked on: at once, or at nine on the next day when it is later than five. */
-  nextProcessingTime(time: WallTime = EasternTime.now()): WallTime {
-    const date = dateOf(time);
-    const isTooLate = time > EasternTime.atTimeOnDate(date, 17, 0);
-    return isTooLate ? EasternTime.atTimeOnDate(addDays(date, 1), 9, 0) : time;
-  },
 };
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');

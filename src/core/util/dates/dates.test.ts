@@ -38,18 +38,6 @@ inEveryTimeZone(() => {
     expect(EasternTime.today()).toBe(shown.slice(0, 10));
   });
 
-  it.each([
-    ['2024-05-03T16:59:59', '2024-05-03T16:59:59', false],
-    ['2024-05-03T17:00:00', '2024-05-03T17:00:00', true],
-    ['2024-05-03T17:00:01', '2024-05-04T09:00:00', true],
-    ['2024-12-31T23:59:59', '2025-01-01T09:00:00', true],
-    // The next day has 23 hours.
-    ['2024-03-09T23:30:00', '2024-03-10T09:00:00', true],
-  ] as const)('works on a payment of %s at %s', (paid, processed, isLate) => {
-    expect(EasternTime.nextProcessingTime(paid)).toBe(processed);
-    expect(EasternTime.isAfterFivePm(paid)).toBe(isLate);
-  });
-
   it('shows the day that the bank wrote', () => {
     expect(formatShortDate('2024-05-01')).toBe('05/01/24');
     expect(formatLongDate('2024-05-01T00:00:00.000Z')).toBe('May 1, 2024');

@@ -5,11 +5,11 @@ import { useFetched } from '@/components/loader/useFetched';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { fillText } from '@/content/placeholders/fillValues';
 import { useController } from '@/core/scopes/useController';
-import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatWeekdayDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { isAfterCutOff } from '../controllers/paymentDays';
 import type { SaveOnInterestController } from '../controllers/SaveOnInterestController';
 import type { SpecialPaymentDate } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
@@ -88,7 +88,7 @@ const rowTestIDs = { today: 'saveOnInterestTodayButton', dueDate: 'saveOnInteres
 function labelOf(kind: SpecialPaymentDate): string {
   if (kind === 'dueDate') return texts.paymentOptionDueDateText;
   if (kind === 'anotherDate') return texts.paymentOptionSelectAnotherDateText;
-  return EasternTime.isAfterFivePm() ? texts.paymentOptionTomorrowText : texts.paymentOptionTodayText;
+  return isAfterCutOff() ? texts.paymentOptionTomorrowText : texts.paymentOptionTodayText;
 }
 
 const styles = StyleSheet.create({

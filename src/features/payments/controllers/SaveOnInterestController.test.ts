@@ -3,6 +3,7 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { SaveOnInterestController } from './SaveOnInterestController';
 
@@ -20,16 +21,24 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['2027-03-02T21:59:00Z', '2027-03-02', '2027-03-02', '2027-03-02'],
-  ['2027-03-02T22:00:00Z', '2027-03-02', '2027-03-03', undefined],
-  ['2027-03-02T22:00:00Z', '2027-03-03', '2027-03-03', '2027-03-03'],
-  ['2027-03-02T22:00:00Z', 'NA', '2027-03-03', undefined],
-])('at %s, with a payment due on %s, it can be paid on %s or %s', (now, due, today, dueDate) => {
-  jest.useFakeTimers({ now: new Date(now), doNotFake: [...realTimers] });
-  isDueOn(due);
+  [17, '2027-03-02', '2027-03-03', undefined],
+  [17, '2027-03-03', '2027-03-03', '2027-03-03'],
+  [17, 'NA', '2027-03-03', undefined],
+  [20, '2027-03-02', '2027-03-02', '2027-03-02'],
+])(
+  'with a cut-off at %s and a payment due on %s, it can be paid on %s or %s',
+  (paymentCutOffHour, due, today, dueDate) => {
+    LocalStorageService.saveClientProperties({ paymentCutOffHour });
+    const calculation = new SaveOnInterestController('saveOnInterest');
+    calculation.form.change({ anotherDate: '2027-03-02' });
+    // One minute past five in New York.
+    jest.useFakeTimers({ now: new Date('2027-03-02T22:01:00Z'), doNotFake: [...realTimers] });
+    isDueOn(due);
 
-  expect(new SaveOnInterestController('saveOnInterest').days()).toEqual({ today, dueDate });
-});
+    const anotherDate = today === '2027-03-02' ? today : undefined;
+    expect(calculation.days()).toEqual({ today, dueDate, anotherDate });
+  },
+);
 
 it('gives the amount with the day for which the bank has calculated it', async () => {
   const calculation = new SaveOnInterestController('saveOnInterest');

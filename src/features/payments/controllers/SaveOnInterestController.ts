@@ -5,8 +5,7 @@ import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
-import { addDays, type CalendarDate } from '@/core/util/dates/CalendarDate';
-import { EasternTime } from '@/core/util/dates/EasternTime';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import {
   calculateGracePayment,
   type PaymentFlowArgs,
@@ -14,6 +13,7 @@ import {
   type SpecialPaymentDate,
 } from '../data/oneTimePayment';
 import { calculationFailureTexts, saveOnInterestTexts } from '../texts/saveOnInterestTexts';
+import { firstPaymentDay } from './paymentDays';
 
 const failureId = 'payment-calculation-failure';
 
@@ -27,14 +27,10 @@ export class SaveOnInterestController {
 
   /** The day behind each choice as the clock stands now; undefined where there is none to choose. */
   days(): { today: CalendarDate; dueDate?: CalendarDate; anotherDate?: CalendarDate } {
-    const today = EasternTime.today();
-    const firstDay = EasternTime.isAfterFivePm() ? addDays(today, 1) : today;
+    const today = firstPaymentDay();
+    const ifOpen = (day?: CalendarDate | null) => (day && day >= today ? day : undefined);
     const dueDay = controllerOf(AccountSummaryCache).value?.payment.paymentDueDate;
-    return {
-      today: firstDay,
-      dueDate: dueDay && dueDay >= firstDay ? dueDay : undefined,
-      anotherDate: this.form.values.anotherDate,
-    };
+    return { today, dueDate: ifOpen(dueDay), anotherDate: ifOpen(this.form.values.anotherDate) };
   }
 
   /** Gives the payment for the chosen day. Undefined when that did not work, which has been told. */

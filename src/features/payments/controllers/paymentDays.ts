@@ -15,6 +15,7 @@ export const cutOffTimeText = () => formatTimeOfDay(...cutOffTime());
 /** The first day for which the bank still takes a payment: today until the cut-off, then tomorrow. */
 export function firstPaymentDay(): CalendarDate {
   const today = EasternTime.today();
-  const isTooLate = EasternTime.now() > EasternTime.atTimeOnDate(today, ...cutOffTime());
-  return isTooLate ? addDays(today, 1) : today;
+  return isAfterCutOff() ? addDays(today, 1) : today;
 }
+
+export const isAfterCutOff = () => EasternTime.now() > EasternTime.atTimeOnDate(EasternTime.today(), ...cutOffTime());

@@ -12,7 +12,6 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf, useController } from '@/core/scopes/useController';
-import { EasternTime } from '@/core/util/dates/EasternTime';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
@@ -26,7 +25,7 @@ import { type AmountWords, paymentAmountRows } from '../components/paymentAmount
 import { showPaymentInfoSheet } from '../components/showPaymentInfoSheet';
 import { computeDueText } from '../controllers/computeDueText';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
-import { cutOffTimeText } from '../controllers/paymentDays';
+import { cutOffTimeText, isAfterCutOff } from '../controllers/paymentDays';
 import { BankAccountRepository } from '../data/bankAccounts';
 import { amountTexts, pastDueTexts, payTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import { confirmationTexts } from '../texts/confirmationTexts';
@@ -42,7 +41,7 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
   const { form } = amounts;
   const summary = useController(AccountSummaryCache);
   const { paymentPastDue } = computeDueText();
-  const isLate = EasternTime.isAfterFivePm();
+  const isLate = isAfterCutOff();
   useTrackedPage(pageName, { loggedIn: true });
   useSurveyScreen('BillPay Payment Amount Options Page');
   // The next page shows them.

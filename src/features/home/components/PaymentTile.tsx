@@ -74,7 +74,7 @@ const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: nu
     <View style={styles.due}>
       {amount === null ? null : (
         <AppText testID="minimumPaymentText" token="bodyText1" weight={600} letterSpacing={0}>
-          {withAmount(texts.minimumPayment, formatCurrency(amount, { keepZeroDecimals: false }))}
+          {withAmount(texts.minimumPayment, formatCurrency(Math.max(amount, 0), { keepZeroDecimals: amount !== 0 }))}
         </AppText>
       )}
       {dueText ? (

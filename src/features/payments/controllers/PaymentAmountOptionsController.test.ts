@@ -43,6 +43,11 @@ it.each([
   expect(options.map(({ amount }) => amount && amount / 100)).toEqual(balances);
 });
 
+it('asks nobody for a minimum payment below zero', () => {
+  showBalances(-5, -5, -5);
+  expect(new PaymentAmountOptionsController().options[0]).toMatchObject({ amount: 0, isDisabled: true });
+});
+
 it('goes on with the balance as it stands then, unless a refresh has taken it away', async () => {
   showBalances(35, 986.12, 1248.37);
   const amounts = new PaymentAmountOptionsController();

@@ -49,7 +49,7 @@ export class PaymentAmountOptionsController {
     const { minimumDueAmount = null, lastStatementBalance = null } = this.balances ?? {};
     const open = (type: AmountChoice) => ({ type, amount: null, isTooHigh: false, isDisabled: false });
     return [
-      this.balanceOption('minimum', minimumDueAmount),
+      this.balanceOption('minimum', minimumDueAmount && Math.max(minimumDueAmount, 0)),
       this.balanceOption('statementBalance', lastStatementBalance),
       this.balanceOption('currentBalance', this.currentBalance),
       ...(controllerOf(AccountDetailsNotifier).hasTrailingInterestBlock ? [open('saveOnInterest')] : []),

@@ -1,2 +1,2 @@
-/** Sorts days, the earliest first. `localeCompare` would load a language's rules, for which the home has no time. */
+/** Sorts days and moments, the earliest first. `localeCompare` would load a language's rules, for which the home has no time. */
 export const compareDays = (a: string, b: string) => Number(a > b) - Number(a < b);

@@ -4,6 +4,7 @@ import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
 import { listOf, memberOf, optionalCents, optionalDecimal, optionalInteger, record, text } from '@/core/records/record';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { bankDay } from '@/features/transactions/data/bankDay';
 import { complete } from './complete';
 
@@ -35,7 +36,7 @@ export type BalanceTransferHistoryItem = ReturnType<typeof historyOf>[number];
 const historyOf = (response: HttpResponse) =>
   History.decode(keptAnswer(History)(response))
     .history.map(transfer => complete(transfer, 'promoApr'))
-    .sort((a, b) => b.requestedDate.localeCompare(a.requestedDate));
+    .sort((a, b) => compareDays(b.requestedDate, a.requestedDate));
 
 const getBalanceTransferHistory = () =>
   PerformanceMonitor.timeAction('Balance Transfer History', () => api.get('/balance-transfer/history', historyOf));

@@ -5,6 +5,7 @@ import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
 import { flag, listOf, orElse, type RecordOf, record, text, texts } from '@/core/records/record';
+import { compareDays } from '@/core/util/dates/compareDays';
 
 const SecureMessageSummary = record('SecureMessageSummary', {
   createTimeStamp: text(),
@@ -32,7 +33,7 @@ async function getSecureMessages() {
     const idsOf = new Map(messageThreads.map(({ threadId, messageIds }) => [threadId, messageIds]));
     return messages
       .map(message => ({ ...message, messageIds: idsOf.get(message.threadId) ?? [] }))
-      .sort((a, b) => b.createTimeStamp.localeCompare(a.createTimeStamp));
+      .sort((a, b) => compareDays(b.createTimeStamp, a.createTimeStamp));
   });
 }
 

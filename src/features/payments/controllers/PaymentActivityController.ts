@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { AutoPayRepository } from '../data/autoPay';
 import { type PastPayment, PastPaymentsRepository } from '../data/pastPayments';
 import { ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
@@ -50,6 +51,6 @@ export class PaymentActivityController {
     const { paymentAmount: amount, nextDueDate: tranDate, status: tranStatus, ...others } = autoPay;
     const next = { ...ScheduledPayment.empty, ...others, amount, tranDate, tranStatus, isAutoPay: true };
     const dayOf = ({ tranDate }: ScheduledPayment) => tranDate ?? '';
-    return [...scheduled, next].sort((a, b) => dayOf(b).localeCompare(dayOf(a)));
+    return [...scheduled, next].sort((a, b) => compareDays(dayOf(b), dayOf(a)));
   }
 }

@@ -10,6 +10,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { isJsonObject } from '@/core/records/json';
 import { type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { lostAnswerTexts as texts } from '../texts/paymentInfoTexts';
 
 /** An account at another bank, from which the card is paid. */
@@ -44,7 +45,7 @@ async function getBankAccounts() {
   return answer.map(newestFirst);
 }
 
-const newestFirst = (accounts: Accounts) => [...accounts].sort((a, b) => b.lastUpdated.localeCompare(a.lastUpdated));
+const newestFirst = (accounts: Accounts) => [...accounts].sort((a, b) => compareDays(b.lastUpdated, a.lastUpdated));
 
 /** What is there after a change; undefined where the bank only says that it has been made. */
 function changedAccounts(response: HttpResponse): Accounts | undefined {

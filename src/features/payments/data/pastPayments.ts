@@ -3,6 +3,7 @@ import { listAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { calendarDate, cents, type RecordOf, record, text } from '@/core/records/record';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 
 /** A payment that the bank has made. */
@@ -32,7 +33,7 @@ export function ofLastYear(payments: readonly PastPayment[]): readonly PastPayme
   const dayOf = ({ paymentDate }: PastPayment) => paymentDate ?? '';
   return payments
     .filter(payment => !payment.paymentDate || payment.paymentDate >= firstDay)
-    .sort((a, b) => dayOf(b).localeCompare(dayOf(a)));
+    .sort((a, b) => compareDays(dayOf(b), dayOf(a)));
 }
 
 /** What was paid, for the payment activity. */

@@ -3,6 +3,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import type { DropdownItem } from '@/components/selectors/SelectorProps';
 import { controllerOf } from '@/core/scopes/useController';
 import { type CalendarDate, toCalendarDate } from '@/core/util/dates/CalendarDate';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
 import { activityTexts as texts } from '../texts/activityTexts';
 import { earnedBy } from './rewardActivity';
@@ -63,7 +64,7 @@ export class RewardActivityController {
   }
 }
 
-const byDate = (a: RewardTransaction, b: RewardTransaction) => a.transactionDate.localeCompare(b.transactionDate);
+const byDate = (a: RewardTransaction, b: RewardTransaction) => compareDays(a.transactionDate, b.transactionDate);
 const byAmount = (a: RewardTransaction, b: RewardTransaction) => earnedBy(a) - earnedBy(b) || byDate(a, b);
 
 const comparisons: Record<ActivityOrder, typeof byDate> = {

@@ -1,4 +1,5 @@
 import { controllerOf } from '@/core/scopes/useController';
+import { compareDays } from '@/core/util/dates/compareDays';
 import type { RewardCertificate } from '../data/rewardCertificates';
 import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
 
@@ -19,7 +20,7 @@ export function pastCertificates(certificates: Certificates = []): Certificates 
 }
 
 const byDay = (day: 'fulfillDate' | 'expireDate'): Comparison => {
-  return (a, b) => (a[day] ?? '').localeCompare(b[day] ?? '');
+  return (a, b) => compareDays(a[day] ?? '', b[day] ?? '');
 };
 const byAmount: Comparison = (a, b) => (a.rewardAmt ?? 0) - (b.rewardAmt ?? 0);
 const reversed =

@@ -2,6 +2,7 @@ import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { flag, listOf, type RecordOf, record, text } from '@/core/records/record';
+import { compareDays } from '@/core/util/dates/compareDays';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { requiredBankDay } from './bankDay';
 
@@ -22,7 +23,7 @@ async function getStatements() {
     headers: ApiUrlBuilder.buildAuthHeaderMap,
     timeoutMs: 60_000,
   });
-  return answer.map(({ statements }) => [...statements].sort((a, b) => b.statementDate.localeCompare(a.statementDate)));
+  return answer.map(({ statements }) => [...statements].sort((a, b) => compareDays(b.statementDate, a.statementDate)));
 }
 
 /** The newest first. */

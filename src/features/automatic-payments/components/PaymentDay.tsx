@@ -25,15 +25,15 @@ export const PaymentDay = observer(function PaymentDay(props: PaymentDayProps) {
   const { accent } = useDesignTheme().colors;
   return (
     <View style={styles.row}>
-      <AppText token="bodyText1" letterSpacing={0}>
-        {label}
-      </AppText>
-      <View style={styles.day}>
-        <AppText token="headline10" letterSpacing={0}>
-          {children}
+      <View style={styles.label}>
+        <AppText token="bodyText1" letterSpacing={0}>
+          {label}
         </AppText>
         <ToolTipButton aria-label={helpLabel} testID={testID} color={accent} toolTip={toolTip} />
       </View>
+      <AppText token="headline10" letterSpacing={0} style={styles.day}>
+        {children}
+      </AppText>
     </View>
   );
 });
@@ -54,6 +54,7 @@ export function dueDayTip(dueDay: number): ToolTip {
 
 const styles = StyleSheet.create({
   // On narrow phones the day goes below its label.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
-  day: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  day: { marginLeft: 'auto' },
 });

@@ -15,11 +15,12 @@ export const ConfirmationDetails = observer(function ConfirmationDetails(props: 
   const { payment, account, confirmationCode } = props.of;
   return (
     <WhiteCard style={styles.card}>
+      <Cell text={texts.billpayConfirmationPaymentDateText} values={{ paymentdate: formatShortDate(payment.date) }} />
       <Cell
+        isRight
         text={texts.billpayConfirmationPaymentAmountText}
         values={{ currencyAmount: formatCurrency(payment.amount) }}
       />
-      <Cell text={texts.billpayConfirmationPaymentDateText} values={{ paymentdate: formatShortDate(payment.date) }} />
       <Cell
         text={texts.billpayConfirmationDynamicDetailsText}
         values={{ account: account.name, ending: account.endingIn }}
@@ -27,6 +28,7 @@ export const ConfirmationDetails = observer(function ConfirmationDetails(props: 
       />
       {confirmationCode ? (
         <Cell
+          isRight
           text={texts.billpayConfirmationCodeDetailsText}
           values={{ confirmationcode: confirmationCode }}
           spoken={`Confirmation Number ${confirmationCode}`}
@@ -41,19 +43,22 @@ interface CellProps {
   values: Record<string, string>;
   /** What a screen reader says instead. */
   spoken?: string;
+  isRight?: boolean;
 }
 
 /** A label and its value, which is what people look for. */
-const Cell = observer(function Cell({ text, values, spoken }: CellProps) {
+const Cell = observer(function Cell({ text, values, spoken, isRight }: CellProps) {
   const html = fillHtml(text.replace(/\{\{\w+\}\}/g, '<strong>$&</strong>'), values);
   return (
-    <View style={styles.cell} accessible aria-label={spoken}>
+    <View style={isRight ? styles.right : styles.left} accessible aria-label={spoken}>
       <DesignHtmlText html={html} token="bodyText1" />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, columnGap: 12 },
-  cell: { width: '47%' },
+  card: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 0, rowGap: 16 },
+  // There the long labels keep to one line, or their values would stand lower than those beside them.
+  left: { width: '46%' },
+  right: { width: '54%' },
 });

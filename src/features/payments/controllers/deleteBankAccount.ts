@@ -5,7 +5,6 @@ import { fillHtml } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { confirmDeletion } from '../components/confirmDeletion';
-import { AutoPayRepository } from '../data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import { deleteAccountTexts as texts } from '../texts/paymentInfoTexts';
 
@@ -22,7 +21,6 @@ export async function deleteBankAccount(account: BankAccountModel) {
     return;
   }
   // It may have paid each month.
-  controllerOf(AutoPayRepository).drop();
   void controllerOf(AccountSummaryCache).load();
   controllerOf(AlertBannerManager).addAlert({
     alertTitle: texts.paymentInfoDeleteAccountSuccessAlertTitle,

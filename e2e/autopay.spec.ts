@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, home, pullDown, tap } from './pages';
+import { heading, home, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const path = '/api/ac/v1/payments/recurring';
@@ -117,7 +117,7 @@ test('without an answer nobody knows yet, and the home shows it when it is there
 
   await page.getByTestId('bottomNavigationHomeButton').click();
   await expect(async () => {
-    await pullDown(page);
+    await page.clock.runFor(15_000);
     await expect(home(page)).toContainText('Next autopay:', { timeout: 1000 });
   }).toPass();
 });

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { heading, home, pullDown, tap } from './pages';
+import { heading, home, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const scheduled = '/api/ac/v1/payments/scheduled';
@@ -128,7 +128,7 @@ test('who pays late is told so, and that nobody knows yet when the bank does not
 
   await tab(page, 'Home').click();
   await expect(async () => {
-    await pullDown(page);
+    await page.clock.runFor(15_000);
     await expect(home(page)).toContainText('Payment scheduled:', { timeout: 1000 });
   }).toPass();
 });

@@ -123,6 +123,8 @@ describe('a change of which nobody knows', () => {
     expect([payments.isInDoubt, ask.mock.calls.length]).toEqual([true, 2]);
 
     book();
+    // Somebody looks by themselves.
+    await payments.load();
     await jest.advanceTimersByTimeAsync(600_000);
 
     expect([payments.value, payments.isInDoubt, ask.mock.calls.length, other.mock.calls.length]).toEqual([
@@ -131,6 +133,14 @@ describe('a change of which nobody knows', () => {
       3,
       3,
     ]);
+  });
+
+  it('is done when the bank refuses the next try, and has what was wanted', async () => {
+    const { payments, book } = await startLooking();
+    const tryAgain = () => outcomeOf(left(new ApiFailure('', undefined, 400)), payments, value => value === 'paid');
+    expect(await tryAgain()).toBe('refused');
+    book();
+    expect(await tryAgain()).toBe('done');
   });
 
   it('is given up after some minutes, and at once when the session ends', async () => {

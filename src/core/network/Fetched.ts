@@ -23,6 +23,8 @@ export class Fetched<T> {
   private running?: Promise<Either<ApiFailure, T>> = undefined;
   /** Whether the changes show that the bank may have taken. */
   private awaited: readonly (() => boolean)[] = [];
+  /** There was such a change, however it ended. */
+  wasInDoubt = false;
   private requests = 0;
   private newestAnswered = 0;
 
@@ -96,11 +98,15 @@ export class Fetched<T> {
     const isShown = () => this.value !== undefined && isThere(this.value) === true;
     // What is known from before may be wrong by now.
     if (this.failure) this.drop();
+    this.wasInDoubt = true;
     this.setAwaited([...this.awaited, isShown]);
     for (const seconds of pausesInSeconds) {
       await wait(seconds * 1000, signal);
-      if (signal.aborted || isShown()) break;
-      await Promise.all([this, ...others].map(({ load }) => load()));
+      if (signal.aborted) break;
+      // Some page may have asked meanwhile. The others come last, or they might be from before the change.
+      if (!isShown()) await this.load();
+      await Promise.all(others.map(({ load }) => load()));
+      if (isShown()) break;
     }
     this.setAwaited(this.awaited.filter(other => other !== isShown));
   }

@@ -24,7 +24,8 @@ export async function outcomeOf<T, Shown>(
   others: readonly Fetched<unknown>[] = [],
 ): Promise<'done' | 'refused' | 'unknown'> {
   if (answer.isRight()) return 'done';
-  if (isRefused(answer.value)) return 'refused';
+  // After an unclear try the bank also refuses what it has done already.
+  if (isRefused(answer.value) && !shown.wasInDoubt) return 'refused';
   for (const other of others) void other.load();
   const found = (await shown.load()).fold(() => undefined, isThere);
   if (found) return 'done';

@@ -8,6 +8,7 @@ import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { spokenDigits } from '@/core/util/formatting/speech';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
+import { AppText } from '@/design-system/text/AppText';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
 import { AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
@@ -23,10 +24,18 @@ import { manageAutoPayTexts as texts } from '../texts/manageAutoPayTexts';
 export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
   const autoPay = useController(AutoPayRepository);
   const details = autoPay.value ?? AutoPayDetails.empty;
-  const { accountName, accountEndingIn } = details;
+  const { accountName, accountEndingIn, status } = details;
   const nextDueDate = useController(AccountSummaryCache).value?.autopay.nextDueDate;
   useTrackedPage('Manage Autopay Page', { loggedIn: true });
   useSurveyScreen('Automatic Payment Page');
+  // The bank has cancelled it after the app had given up waiting.
+  if (autoPay.value && status !== 'ENROLLED') {
+    return (
+      <PaymentPage title={autoPayTexts.manage} onBack={() => router.pop()}>
+        <AppText token="bodyText1">{texts.cancelled}</AppText>
+      </PaymentPage>
+    );
+  }
   return (
     <PaymentPage title={autoPayTexts.manage} onBack={() => router.pop()} needs={autoPay}>
       <WhiteCard>

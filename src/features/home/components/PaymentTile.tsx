@@ -18,6 +18,7 @@ import { autoPayLink } from '@/features/payments/controllers/autoPayLink';
 import { computeDueText } from '@/features/payments/controllers/computeDueText';
 import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { startPayment } from '@/features/payments/controllers/startPayment';
+import { AutoPayRepository } from '@/features/payments/data/autoPay';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { paymentTileTexts as texts } from '../texts/homeTexts';
 import { AccountBalances } from './AccountBalances';
@@ -92,27 +93,31 @@ const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: nu
 });
 
 const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
-  const { isAutoPayEnrolled } = useController(AccountSummaryCache);
+  const { isInDoubt } = useController(AutoPayRepository);
   const { label, spokenLabel } = autoPayLink();
   return (
     <>
-      {isAutoPayEnrolled ? (
-        <StatusText
-          icon="automaticPayment"
-          testID="nextAutopayDate"
-          aria-label={texts.nextAutoPay + formatLongDate(nextDueDate)}
-        >
-          {texts.nextAutoPay + formatDateMmDdYyyy(nextDueDate)}
-        </StatusText>
-      ) : (
-        <StatusText icon="automaticPayment" testID="autopayStatus">
-          {texts.autopay + texts.notEnrolled}
-        </StatusText>
-      )}
+      {isInDoubt ? null : <AutopayStatus nextDueDate={nextDueDate} />}
       <SecondaryButton testID="autoPayButton" aria-label={spokenLabel} onPress={openAutoPay}>
         {label}
       </SecondaryButton>
     </>
+  );
+});
+
+const AutopayStatus = observer(function AutopayStatus({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
+  return useController(AccountSummaryCache).isAutoPayEnrolled ? (
+    <StatusText
+      icon="automaticPayment"
+      testID="nextAutopayDate"
+      aria-label={texts.nextAutoPay + formatLongDate(nextDueDate)}
+    >
+      {texts.nextAutoPay + formatDateMmDdYyyy(nextDueDate)}
+    </StatusText>
+  ) : (
+    <StatusText icon="automaticPayment" testID="autopayStatus">
+      {texts.autopay + texts.notEnrolled}
+    </StatusText>
   );
 });
 

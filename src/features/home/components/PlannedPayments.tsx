@@ -13,7 +13,8 @@ import { StatusText } from './StatusText';
 export const PlannedPayments = observer(function PlannedPayments() {
   const repository = useController(SchedulePaymentRepository);
   useFetched(repository);
-  const { upcoming, status, isInDoubt } = repository;
+  const { status, isInDoubt } = repository;
+  const upcoming = isInDoubt ? [] : repository.upcoming;
   if (upcoming.length === 0 && status !== 'failed' && !isInDoubt) return null;
 
   const day = upcoming[0]?.tranDate;

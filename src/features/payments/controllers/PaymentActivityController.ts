@@ -34,6 +34,12 @@ export class PaymentActivityController {
     return parts.find(({ value }) => value === undefined);
   }
 
+  /** Something that was planned or taken back is not certain yet. */
+  get isInDoubt(): boolean {
+    const parts: Fetched<unknown>[] = [controllerOf(SchedulePaymentRepository), controllerOf(AutoPayRepository)];
+    return this.tab === 'scheduled' && parts.some(({ isInDoubt }) => isInDoubt);
+  }
+
   async load() {
     const parts = [controllerOf(SchedulePaymentRepository), controllerOf(PastPaymentsRepository), ...this.autoPay];
     await Promise.all(parts.map(({ refresh }) => refresh()));

@@ -9,6 +9,7 @@ import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { followAccounts } from './chosenAccount';
+import { PaymentActivityController } from './PaymentActivityController';
 import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
 
 const sandbox = startSandbox();
@@ -129,6 +130,7 @@ it('goes on looking for a payment of which nobody knows', async () => {
 
   expect(toldErrors()).toEqual([unknown]);
   expect(controllerOf(SchedulePaymentRepository).isInDoubt).toBe(true);
+  expect(controllerOf(PaymentActivityController).isInDoubt).toBe(true);
 });
 
 it('changes a scheduled payment in its place, from the same account', async () => {

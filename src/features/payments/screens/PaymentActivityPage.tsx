@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { PageList } from '@/components/frames/PageList';
+import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useSlideIn } from '@/components/motion/useSlideIn';
 import { Refresh } from '@/components/refresh/Refresh';
@@ -83,8 +84,15 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
 
 /** What the list still lacks, or that there is nothing in it. */
 const EndOfPayments = observer(function EndOfPayments() {
-  const { tab, payments, awaited } = useController(PaymentActivityController);
+  const { tab, payments, awaited, isInDoubt } = useController(PaymentActivityController);
   if (awaited) return <FetchedPart of={awaited}>{() => null}</FetchedPart>;
+  if (isInDoubt) {
+    return (
+      <View style={styles.loader}>
+        <AnimatedLoaderView />
+      </View>
+    );
+  }
   if (payments.length > 0) return null;
   return (
     <AppText token="bodyText1" style={styles.empty}>
@@ -95,5 +103,6 @@ const EndOfPayments = observer(function EndOfPayments() {
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: 14 },
+  loader: { alignItems: 'center', paddingVertical: 24 },
   empty: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
 });

@@ -54,7 +54,8 @@ async function moveDueDay(cycle: EligibleCycle): Promise<Either<ApiFailure, bool
   const summary = controllerOf(AccountSummaryCache);
   const isPending = ({ payment }: AccountSummaryModel) => payment.pendingDueDay === cycle.cycleDueDay;
   const answer = await requestDueDateChange(cycle);
-  const outcome = await outcomeOf(answer, summary, isPending);
+  // The shared data say whether it can be changed again.
+  const outcome = await outcomeOf(answer, summary, isPending, [controllerOf(SharedDataRepository)]);
   if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => true);
   controllerOf(SharedDataRepository).updateSettings({ hasDueDateChangedWithinLast12Months: true });
   await summary.load();

@@ -124,13 +124,14 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     change: Partial<AccountSummaryModel['autopay']>,
   ): Promise<Either<ApiFailure, Outcome>> {
     const summary = controllerOf(AccountSummaryCache);
-    const outcome = await outcomeOf(answer, this, isAsWanted, [summary]);
+    // It says who may set autopay up now.
+    const sharedData = controllerOf(SharedDataRepository);
+    const outcome = await outcomeOf(answer, this, isAsWanted, [summary, sharedData]);
     if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => 'done');
     this.drop();
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
-    // It says who may set autopay up now.
-    void controllerOf(SharedDataRepository).load();
+    void sharedData.load();
     return right('done');
   }
 }

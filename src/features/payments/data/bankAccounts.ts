@@ -65,14 +65,25 @@ export class BankAccountRepository extends Fetched<Accounts> {
     super(getBankAccounts);
   }
 
-  async addBankAccount(request: BankAccountRequest) {
+  async addBankAccount(request: BankAccountRequest): Promise<Either<ApiFailure, true>> {
+    const isTyped = (account: BankAccountModel) => isAsTyped(account, request);
+    // After an unclear try it may be there by now, and the bank would take it twice.
+    if (
+      this.isInDoubt &&
+      (await this.load()).fold(
+        () => false,
+        accounts => accounts.some(isTyped),
+      )
+    )
+      return right(true);
+
     const known = this.value;
     const answer = await PerformanceMonitor.timeAction('Add Bank Account', () =>
       api.post('/bank-accounts', addEventData(request), changedAccounts),
     );
     const isNew = ({ id }: BankAccountModel) => !known?.some(account => account.id === id);
     return this.takeChange(answer, texts.addPaymentSourceUnknownText, accounts =>
-      known ? accounts.some(account => isNew(account) && isAsTyped(account, request)) : undefined,
+      known ? accounts.some(account => isNew(account) && isTyped(account)) : undefined,
     );
   }
 

@@ -137,7 +137,8 @@ describe('a change of which nobody knows', () => {
 
   it('is done when the bank refuses the next try, and has what was wanted', async () => {
     const { payments, book } = await startLooking();
-    const tryAgain = () => outcomeOf(left(new ApiFailure('', undefined, 400)), payments, value => value === 'paid');
+    const isThere = (value: string) => value === 'paid' || undefined;
+    const tryAgain = () => outcomeOf(left(new ApiFailure('', undefined, 400)), payments, isThere);
     expect(await tryAgain()).toBe('refused');
     book();
     expect(await tryAgain()).toBe('done');

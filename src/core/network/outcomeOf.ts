@@ -24,12 +24,13 @@ export async function outcomeOf<T, Shown>(
   others: readonly Fetched<unknown>[] = [],
 ): Promise<'done' | 'refused' | 'unknown'> {
   if (answer.isRight()) return 'done';
+  const wasRefused = isRefused(answer.value);
   // After an unclear try the bank also refuses what it has done already.
-  if (isRefused(answer.value) && !shown.wasInDoubt) return 'refused';
+  if (wasRefused && !shown.wasInDoubt) return 'refused';
   for (const other of others) void other.load();
   const found = (await shown.load()).fold(() => undefined, isThere);
   if (found) return 'done';
-  if (found === false && !isUnanswered(answer.value)) return 'refused';
+  if (wasRefused || (found === false && !isUnanswered(answer.value))) return 'refused';
   void shown.lookFor(isThere, others);
   return 'unknown';
 }

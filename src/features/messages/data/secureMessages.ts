@@ -1,6 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { jsonObjectOf } from '@/core/network/answers';
+import { jsonObjectOf, keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
@@ -27,9 +27,10 @@ export type SecureMessage = RecordOf<typeof SecureMessageSummary> & { messageIds
 
 async function getSecureMessages() {
   const answer = await PerformanceMonitor.timeAction('SMC Home', () =>
-    api.get('/smc/messages', MessageListAnswer, { headers: ApiUrlBuilder.buildAuthHeaderMap }),
+    api.get('/smc/messages', keptAnswer(MessageListAnswer), { headers: ApiUrlBuilder.buildAuthHeaderMap }),
   );
-  return answer.map(({ messages, messageThreads }): readonly SecureMessage[] => {
+  return answer.map((json): readonly SecureMessage[] => {
+    const { messages, messageThreads } = MessageListAnswer.decode(json);
     const idsOf = new Map(messageThreads.map(({ threadId, messageIds }) => [threadId, messageIds]));
     return messages
       .map(message => ({ ...message, messageIds: idsOf.get(message.threadId) ?? [] }))

@@ -20,7 +20,7 @@ import { GalleryPage } from './gallery/GalleryPage';
 /** Pages that only the test build has. */
 export const testBuildRoutes: Route[] = [
   { path: '/gallery', page: () => GalleryPage, isAlwaysOpen: true },
-  // The same within the tabs.
+  // The gallery within the tabs.
   { path: '/home/gallery', page: () => GalleryPage },
 ];
 

@@ -31,8 +31,8 @@ type Table<E extends Entries> = {
 };
 
 /**
- * The texts and pictures of one page, each with its built-in default. Properties are named after their content keys;
- * where an entry has a spoken text, too, that is the property with `Accessibility` behind its name.
+ * The texts and pictures of one page, each with the key that the editors know and its built-in default. Where an entry
+ * has a spoken text, too, that is the property with `Accessibility` behind its name.
  *
  * Every read looks into memory, so views follow new content by themselves: copy no text into a constant.
  */

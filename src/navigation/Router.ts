@@ -76,7 +76,7 @@ export class Router {
     return page?.answer() as Promise<T | undefined>;
   }
 
-  /** The same in place of the page on show. */
+  /** Opens one page in place of the one on show; the promise is that of `push`. */
   async replace<T>(location: string, extra?: unknown): Promise<T | undefined> {
     const page = await this.navigate(location, route => this.openPage(route, location, extra, topPage(this.tree)));
     return page?.answer() as Promise<T | undefined>;

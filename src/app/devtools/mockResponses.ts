@@ -39,7 +39,7 @@ export function faultOfEndpoint(path: string): string {
   return path.startsWith('/') ? '' : 'Endpoint must start with "/"';
 }
 
-/** The same for a response. It may be written as in code, with single quotes and a comma behind the last entry. */
+/** What is wrong with a response; an empty text when nothing is. It may be written as in code, with single quotes and a comma behind the last entry. */
 export function faultOfResponse(body: string): string {
   if (!body) return 'Response is required';
   const value = parsed(body) ?? parsed(normalized(body));

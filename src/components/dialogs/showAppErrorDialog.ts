@@ -60,7 +60,7 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
   ).then(choice => choice && callbacks[choice]?.());
 }
 
-/** The same for a failure that the cardholder has to feel, too. Outside of payments give it a title. */
+/** Tells of a failure that the cardholder has to feel, too. Outside of payments give it a title. */
 export function showErrorDialogWithHaptics(
   message: string,
   title = brandCommonTexts.paymentPageErrorTitle3,

@@ -85,7 +85,7 @@ export class FormState<Values extends object> {
     return this.submit(() => withLoader(request), failureTitle);
   }
 
-  /** The same for what has a loader of its own; undefined means that the cardholder has given up. */
+  /** Sends what has a loader of its own, once for however many taps; undefined means that the cardholder has given up. */
   async submit<T>(
     work: () => Promise<Either<ApiFailure, T> | undefined>,
     failureTitle?: string,

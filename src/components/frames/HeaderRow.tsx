@@ -35,7 +35,7 @@ export const LockHeaderRow = observer(function LockHeaderRow(props: { onBack(): 
   return <HeaderRow {...props} trailing={<DesignIcon icon="lockCircle" size={30} color={accent} />} />;
 });
 
-/** The same before sign-in, where it says for which store's card the page is. */
+/** The head of a page before sign-in, which says for which store's card the page is. */
 export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onBack(): void }) {
   const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
   return (

@@ -15,7 +15,7 @@ export const WaveFoot = observer(function WaveFoot({ source }: { source: ImageSo
   );
 });
 
-/** The same in a page frame, which keeps everything else away from the edges. */
+/** The waves at the foot of a page frame, which keeps everything else away from the edges. */
 export const FrameWaveFoot = observer(function FrameWaveFoot({ source }: { source: ImageSource }) {
   const { side, bottom } = usePageSpace();
   return (

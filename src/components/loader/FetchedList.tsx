@@ -32,7 +32,6 @@ export const FetchedList = observer(function FetchedList<Item>(props: FetchedLis
         items.length === 0 ? (
           <EmptyText>{emptyText}</EmptyText>
         ) : (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
           items.map((item, index) => <Fragment key={index}>{drawRow(renderItem, { item, index })}</Fragment>)
         )
       }
@@ -42,7 +41,7 @@ export const FetchedList = observer(function FetchedList<Item>(props: FetchedLis
 
 type LongFetchedListProps<Item> = FetchedListProps<Item> & Omit<FlashListProps<Item>, 'data' | 'renderItem'>;
 
-/** The same for lists that can grow: a `PageList`. */
+/** A list of the bank’s that can grow: a `PageList`. */
 export const LongFetchedList = observer(function LongFetchedList<Item>(props: LongFetchedListProps<Item>) {
   const { of: fetched, items = fetched.value, emptyText, renderItem, ...list } = props;
   const { side } = usePageSpace();

@@ -37,7 +37,7 @@ export class EntryAnimation {
     this.run(1, easeIn);
   }
 
-  /** The same backwards; `onGone` is told when nothing is left to see. */
+  /** Takes everything out again, backwards; `onGone` is told when nothing is left to see. */
   leave(onGone?: () => void) {
     this.isLeaving = true;
     this.run(0, Easing.out(easeIn), onGone);

@@ -22,7 +22,7 @@ export async function fetchDocument(url: string, members: readonly string[]): Pr
   }
 }
 
-/** The same for what is never taken back: without an item it would empty what the last good answer filled. */
+/** Fetches what is never taken back: without an item it would empty what the last good answer filled. */
 export async function fetchItem(url: string, ...members: readonly string[]): Promise<Either<Error, JsonObject>> {
   const answer = await fetchDocument(url, members);
   const hasItem = (document: JsonObject) =>

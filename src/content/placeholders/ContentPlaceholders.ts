@@ -36,7 +36,7 @@ export const ContentPlaceholders = {
   fillPlainText: (text: string, account: AccountValues = {}) => fillAll(text, inPlainText, account),
 };
 
-/** The same for the HTML texts of alerts, profile, card services and recovery, which leave the rest to their pages. */
+/** Fills in the HTML texts of alerts, profile, card services and recovery, which leave the rest to their pages. */
 export const ClientTextPlaceholders = {
   fill: (html: string) =>
     fillText(fillLinks(html), {

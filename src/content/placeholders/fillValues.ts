@@ -11,7 +11,7 @@ export const fillText = (text: string, values: Values): string =>
     Object.hasOwn(values, name) ? String(values[name]) : placeholder,
   );
 
-/** The same for an HTML text. The values are plain texts: markup in them is shown, not followed. */
+/** Puts values into an HTML text. They are plain texts: markup in them is shown, not followed. */
 export function fillHtml(html: string, values: Values): string {
   const escaped = Object.entries(values).map(([name, value]) => [name, escapeHtml(String(value))]);
   return fillText(html, Object.fromEntries(escaped));

@@ -7,6 +7,7 @@ export class SharedDataRepository extends Fetched<SharedData> {
   static readonly lifetime = 'session';
 
   constructor() {
+    // The record is long and the start needs this class, so what asks the bank and reads the answer comes later.
     super(async () => (await import('@/later')).getSharedData());
   }
 

@@ -8,5 +8,5 @@ export function controllerOf<T>(type: ControllerType<T>): T {
   return (type.lifetime === 'session' ? session.scope : appScope).get(type);
 }
 
-/** The same for views: after a log-out an observer gets the new session's controller by itself. */
+/** `controllerOf` for views: after a log-out an observer gets the new session's controller by itself. */
 export const useController = controllerOf;

@@ -61,7 +61,7 @@ export const Example = observer(function Example(props: { name: string; isDark?:
   );
 });
 
-/** The same on a white page, and on one that is dark in our own palette. */
+/** An example on a white page, and on one that is dark in our own palette. */
 export const ExampleOnBothPages = observer(function ExampleOnBothPages(props: { name: string; children: ReactNode }) {
   return (
     <>

@@ -66,7 +66,7 @@ export const bankTheme = designThemeOf({
 });
 
 /**
- * The same look on another ground. The "dark" pages are dark in the bank's own palette only, and light in a store's.
+ * The look of a brand on another ground than white. The "dark" pages are dark in the bank's own palette only, and light in a store's.
  * "tinted" is a notice in a pale colour, "brand" the head of a page in the brand's colour.
  */
 export function themeOnPage(ground: 'white' | 'tinted' | 'dark' | 'brand', brand: BrandColors): DesignTheme {

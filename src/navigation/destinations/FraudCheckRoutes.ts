@@ -12,7 +12,7 @@ const path = '/sentiq-verify-identity';
 export const FraudCheckRoutes = {
   /** Gives what the bank finds; undefined when the cardholder has given up. */
   pushVerifyIdentity: (args: FraudCheckRouteArgs) => router.push<FraudPathType>(path, args),
-  /** The same. */
+  /** Gives what the bank finds once the link was followed. */
   pushWaiting: (args: FraudCheckRouteArgs) => router.push<FraudPathType>(`${path}/waiting`, args),
   /** True when a new link is on its way. */
   pushLinkExpired: () => router.push<boolean>(`${path}/sentiq-verification-link-expired`),

@@ -24,7 +24,7 @@ export function ordinalDay(day: number | string): string {
   return `${number}${suffix || 'th'}`;
 }
 
-/** The same for a day that may be unknown: "N/A" for what no month has. */
+/** "21st" for a day that may be unknown: "N/A" for what no month has. */
 export const ordinalDayNumber = (day: number): string => (day >= 1 && day <= 31 ? ordinalDay(day) : 'N/A');
 
 /** "21st May 2024", as dates of a list are spoken. */

@@ -12,7 +12,7 @@ import type { AlertAuthBuyer } from '../data/alertPreferences';
 import { buyerAlertTexts as texts } from '../texts/cardAlertTexts';
 import { AlertChoices } from './AlertChoices';
 
-/** The same alert for purchases of the authorized buyers. */
+/** An alert for purchases of the authorized buyers. */
 export const AuthBuyerAlerts = observer(function AuthBuyerAlerts({ alert }: { alert: CardAlertUpdateController }) {
   const { buyers, buyerAlertsExist, toggleBuyerAlerts } = alert;
   return (

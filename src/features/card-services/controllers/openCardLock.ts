@@ -9,7 +9,7 @@ import { CardLockController } from './CardLockController';
 /** Opens the page where cards are locked, with their state as it is now. */
 export const openCardLock = () => openLockPage();
 
-/** The same, with this card in front. */
+/** Opens it with this card in front. */
 export const openLockOf = (accountId: string) => openLockPage({ accountId });
 
 async function openLockPage(args?: LockUnlockCardsArgs) {

@@ -40,7 +40,7 @@ export async function orderNewCard(
   return right(response);
 }
 
-/** The same from what the bank has told afterwards, for an answer that got lost. */
+/** Stands in for an answer that got lost: it says what the bank has told afterwards. */
 const responseFrom = (info?: ReplaceCardInfo): CardReplacementResponse => ({
   replaceAnotherAllowed: info?.replaceAnotherAllowed ?? false,
   primaryCardNewLastFourDigits:

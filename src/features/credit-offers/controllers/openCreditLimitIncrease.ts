@@ -15,7 +15,7 @@ export async function openCreditLimitIncrease() {
   else await openUnlessIneligible();
 }
 
-/** The same from a link in the bank's texts, which lets everybody in who may ask. */
+/** Follows a link to it in the bank's texts, which lets everybody in who may ask. */
 export async function followCreditLimitLink() {
   await loadEligibility();
   await openUnlessIneligible();

@@ -33,7 +33,7 @@ export class AddAuthorizedBuyerController {
     if (!typed.trim()) this.form.warn({ [field]: errors[field] });
   };
 
-  /** The same for a day, and for one that cannot be once it has all its digits. */
+  /** Marks an emptied day at once, and one that cannot be when it has all its digits. */
   readonly typeDateOfBirth = (dateOfBirth: CalendarDate | undefined, typed: string) => {
     this.form.change({ dateOfBirth });
     const isWhole = typed === '' || typed.length === 'mm/dd/yyyy'.length;

@@ -37,7 +37,7 @@ export async function emailTerms(email: TermsEmail): Promise<SecureAlert | undef
   };
 }
 
-/** The same from a page, which shows the banner. */
+/** Sends an e-mail from a page, which shows the banner. */
 export const fromPage = (email: () => Promise<SecureAlert | undefined>) => async () => {
   const banner = await email();
   if (banner) controllerOf(AlertBannerManager).addAlert(banner);

@@ -44,7 +44,7 @@ const BuyersCard = observer(function BuyersCard({ buyers }: { buyers: readonly A
   return (
     <WhiteCard style={styles.card}>
       {buyers.map((buyer, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two buyers can have the same name, and rows keep nothing.
+        // Two buyers can have the same name, and rows keep nothing.
         <BuyerRow key={index}>{buyerName(buyer)}</BuyerRow>
       ))}
       {buyers.length < maxBuyers ? <AddButton spoken={texts.addAccessibility} /> : null}

@@ -26,10 +26,7 @@ export const RecentTransactions = observer(function RecentTransactions() {
         <FetchedPart of={useController(TransactionsRepository)}>
           {({ transactions }) =>
             groupTransactions(transactions.slice(0, shownCount), transactions.length < shownCount).map(
-              (item, index) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
-                <TransactionListRow key={index} item={item} />
-              ),
+              (item, index) => <TransactionListRow key={index} item={item} />,
             )
           }
         </FetchedPart>

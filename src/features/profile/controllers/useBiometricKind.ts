@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import type { BiometricKind } from '@/platform/BiometricKind';
 import { usableBiometricKind } from './biometrics';
 
-/** The same as `usableBiometricKind`, once that is known. */
+/** For views: by what this phone knows its owner, once that is known. */
 export function useBiometricKind(): BiometricKind | undefined {
   const [kind, setKind] = useState<BiometricKind>();
   useEffect(() => void usableBiometricKind().then(setKind), []);

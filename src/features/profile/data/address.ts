@@ -19,7 +19,7 @@ export const readableAddress = (address: AccountAddress): AccountAddress => ({
 /** Somebody has chosen the capitals of "McAllen". */
 const readable = (text: string) => (/[a-z]/.test(text) && /[A-Z]/.test(text) ? text.trim() : toTitleCase(text));
 
-/** The same on two lines; empty when the bank has none. */
+/** An address on two lines; empty when the bank has none. */
 export function formatAddress(address: AccountAddress): string {
   const { addressLine1, addressLine2, city, state, zip } = readableAddress(address);
   const street = [addressLine1, addressLine2].filter(Boolean).join(', ');

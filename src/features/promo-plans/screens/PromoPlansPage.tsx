@@ -26,7 +26,7 @@ import { showPromoPlanExpiringSoonDialog } from '../components/showPromoPlanExpi
 import { hasPlanExpiringSoon, isExpiringSoon } from '../controllers/promoPlans';
 import { homePlanTexts, promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
-/** The same plans for those who are not on their way to a payment yet: it reminds them of what ends soon. */
+/** The plans for those who are not on their way to a payment yet: it reminds them of what ends soon. */
 export const HomePromoPlansPage = observer(function HomePromoPlansPage() {
   useEffect(() => {
     if (hasPlanExpiringSoon()) void showPromoPlanExpiringSoonDialog();

@@ -32,7 +32,6 @@ export const BenefitsSection = observer(function BenefitsSection({ benefits, mor
         </AppText>
       ) : null}
       {benefits.map((benefit, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
         <BenefitRow key={index} benefit={benefit} />
       ))}
       {moreDetail?.moreDetailsCTA ? (

@@ -39,7 +39,6 @@ export const PerksCard = observer(function PerksCard(props: PerksCardProps) {
       {items.length > 0 ? (
         <View role="list" aria-label={fillText(texts.itemCount, { value: items.length })} style={styles.items}>
           {items.map((item, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
             <PerkRow key={index} item={item} />
           ))}
         </View>

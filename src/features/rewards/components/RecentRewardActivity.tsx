@@ -36,7 +36,6 @@ export const RecentRewardActivity = observer(function RecentRewardActivity() {
           recent.length > 0 ? (
             recent.map((transaction, index) => (
               <RewardActivityRow
-                // biome-ignore lint/suspicious/noArrayIndexKey: the rows keep nothing of their own.
                 key={index}
                 testID={`rewardTransactionItem_${index}`}
                 transaction={transaction}

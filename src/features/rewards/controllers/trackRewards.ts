@@ -8,5 +8,5 @@ export const depositPage = 'Rewards Direct Deposit Redeem Page';
 export const trackRedemption = (page: string, action: string, details: ActionDetails = {}) =>
   AdobeAnalyticsServices.adobeTrackAction(page, action, { loggedIn: true, ...details });
 
-/** The same for all other pages. */
+/** Tells the bank what people do on all other pages of the rewards. */
 export const trackRewards = (action: string, details?: ActionDetails) => trackRedemption('Rewards', action, details);

@@ -39,7 +39,6 @@ export const RewardActivityDetailPage = observer(function RewardActivityDetailPa
         </AppText>
         {transaction.rewardsPointList.map(breakdownText).map((line, index) =>
           line ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the lines keep nothing of their own.
             <AppText key={index} token="bodyText1">
               {line}
             </AppText>

@@ -92,7 +92,6 @@ const Benefits = observer(function Benefits() {
   return (
     <>
       {sections.map(({ rewards, moreDetail }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the sections keep nothing of their own.
         <BenefitsSection key={index} benefits={rewards} moreDetail={moreDetail} />
       ))}
     </>

@@ -73,7 +73,7 @@ export const activityTitles = pageTexts('recentRewardActivityPage', {
   GC: text('reward-transaction-type-gc-text', 'Gift card Redemption'),
 });
 
-/** The same on the page of one of them. */
+/** The kinds of activity, as the page of a single one names them. */
 export const activityTypes = pageTexts('rewardDetailPage', {
   PR: text('reward-transaction-type-pr-title', 'Purchase'),
   XP: text('reward-transaction-type-xp-title', 'Expired'),

@@ -118,7 +118,7 @@ export const statementCreditTermsTexts = pageTexts('redeemYourRewardDollersPage'
   ),
 });
 
-/** The same before a deposit. */
+/** What the cardholder agrees to before a deposit. */
 export const directDepositTermsTexts = pageTexts('rewardDirectDepositPage', {
   heading: text('review-and-confirm-text', 'Please Review and Confirm'),
   request: text(

@@ -43,7 +43,7 @@ export const SettingsMenu = observer(function SettingsMenu() {
   );
 });
 
-/** The same as a picture, which makes room for a page and comes back after it. */
+/** The menu as a mere picture, which makes room for a page and comes back after it. */
 export const LeavingSettingsMenu = observer(function LeavingSettingsMenu(props: { transition: ZoomOutMenuTransition }) {
   const { opacity, translateY } = props.transition;
   const { offset } = useController(MenuPlace);

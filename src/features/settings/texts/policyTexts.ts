@@ -29,7 +29,7 @@ export const policyTexts = pageTexts('brandSpecificPoliciesAndTermsContent', {
   doNotSellUrl: text('as-do-not-sell-or-share-info-url', doNotSellUrl),
 });
 
-/** The same for those who have not signed in. */
+/** The policies for those who have not signed in. */
 export const publicPolicyTexts = pageTexts('loginPoliciesAndTerms', {
   heading: text('policies-and-terms-title-text', 'Privacy Policies & Terms'),
   financialPrivacy: text(

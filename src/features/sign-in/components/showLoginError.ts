@@ -20,7 +20,7 @@ export function showLoginError(message: string, buttonLabel = signInTexts.loginC
   });
 }
 
-/** The same for a code of the identity provider or of the bank. */
+/** Says why nobody was signed in, by a code of the identity provider or of the bank. */
 export function showLoginRefusal(errorType: string) {
   const messageCode = OktaError.messageCodeForResponse(errorType) ?? errorType;
   showLoginError(ApiErrorMapper.messageForCode(messageCode), buttonLabelFor(errorType));

@@ -49,7 +49,7 @@ export class FraudCheckController {
     return this.requestLink(waitingScreen);
   }
 
-  /** The same after one that has expired. */
+  /** True when a new link is on its way after one that has expired. */
   resendLink(): Promise<boolean> {
     return this.requestLink(expiredScreen);
   }

@@ -22,7 +22,7 @@ export async function signInWithBiometrics() {
   if ((await checkAndOpen()) === 'keyLost') tellNotRecognized();
 }
 
-/** The same at the start of the app. Nobody has asked for it, so it complains less. */
+/** Signs in by face or finger at the start of the app. Nobody has asked for it, so it complains less. */
 export async function startWithBiometrics() {
   await checkAndOpen();
 }

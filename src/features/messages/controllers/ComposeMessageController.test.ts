@@ -34,7 +34,12 @@ it.each([
   { answer: 0, list: listWith({ from: 'You', subject: 'Payments' }), isSent: false, errors: [unknown] },
   { answer: 504, list: listWith({ from: 'Customer Care', subject: 'Fraud' }), isSent: false, errors: [unknown] },
   { answer: 500, list: { status: 500 }, isSent: false, errors: [unknown] },
-  { answer: 500, list: { body: { messages: [] } }, isSent: false, errors: [expect.stringContaining('technical issue')] },
+  {
+    answer: 500,
+    list: { body: { messages: [] } },
+    isSent: false,
+    errors: [expect.stringContaining('technical issue')],
+  },
 ])('after a $answer and the list $list the message is sent: $isSent', async ({ answer, list, isSent, errors }) => {
   const draft = write();
   await sandbox.answer({ path, method: 'POST', status: answer }, { path, method: 'GET', ...list });

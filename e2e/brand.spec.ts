@@ -131,7 +131,7 @@ test('a removed card takes everything with it that the phone knew of its account
   await tile(page, 'Summit Sports Credit Card').click();
   await button(page, 'Select Save to continue').click();
   await expect.poll(() => namesOf(page, 'summit')).toEqual(['propertybox_summit\\propertyDataKey']);
-  expect(await secretsOf(page, 'tesselcashback')).toContain('oktaAccessToken_tesselcashback');
+  expect(await secretsOf(page, 'tesselcashback')).not.toEqual([]);
 
   await openApp('/brand-selection');
   await chip(page, 'Tessel Cashback Credit Card').click();

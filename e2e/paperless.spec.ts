@@ -76,10 +76,10 @@ test('who wants to read the agreement first comes back to the question', async (
   await expect(paperless.getByRole('checkbox')).toHaveCount(0);
   await tap(paperless.getByRole('button', { name: 'Continue to enroll in paperless' }));
   await tap(declineProtection(page));
-  await expect(heading(page, 'Congrats!')).toBeVisible();
 
-  // They have accepted it after all: nothing reminds them of it.
   await tap(button(page, /^Show \d more/));
+  await expect(heading(page, 'Congrats!')).toBeVisible();
+  // They have accepted it after all: nothing reminds them of it.
   await expect(heading(page, 'Terms and conditions accepted')).toBeVisible();
   await expect(heading(page, 'Updated terms and conditions')).toHaveCount(0);
 });

@@ -22,13 +22,17 @@ const signInPages: readonly SubCapabilityId[] = ['loginPage', 'commonIcons', 'co
  */
 export const prefetchGlobalContent = shareRunning(async () => {
   void remoteIconRegistry.load();
-  // Also while face or finger sign somebody in: the alerts can close the app for maintenance.
-  await Promise.all([publicAlerts.fetch(), fetchInTurn(signInPages.map(page => () => fetchPage(page)))]);
+  // Some do not wait for a sign-in to end: the alerts can close the app for maintenance, and the others say why nobody is
+  // let in.
+  await Promise.all([
+    publicAlerts.fetch(),
+    errorMessages.fetch(),
+    fetchInTurn(signInPages.map(page => () => fetchPage(page))),
+  ]);
   contentStore.loadGlobalContent();
   const others = globalPages.filter(page => !signInPages.includes(page));
   await fetchInTurn([
     fetchEula,
-    errorMessages.fetch,
     onboardingSlides.fetch,
     ...others.map(page => () => fetchPage(page)),
     cardSelector.fetch,

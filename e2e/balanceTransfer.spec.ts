@@ -51,7 +51,8 @@ test('a balance is transferred once, as the review says it', async ({ openApp, p
   expect(await sentAmounts(sandbox)).toEqual(['300.00']);
 
   await page.goBack();
-  await expect(page.getByText('Available credit: $3,439.63')).toBeVisible();
+  // The page that goes says so, too.
+  await expect(page.getByRole('main').getByText('Available credit: $3,439.63')).toBeVisible();
   await tap(historyButton(page));
   await tap(page.getByRole('button', { name: /Northfield Bank.*\$300\.00.*Requested/ }));
   await expect(page.getByText('by 11:59 p.m. ET on the day')).toBeVisible();

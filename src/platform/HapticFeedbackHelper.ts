@@ -1,5 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics';
 import { Vibration } from 'react-native';
+import { wait } from '@/core/util/wait';
 
 /**
  * `light` for taps, which `TapArea` and links play by themselves; `heavy` when an error opens, `pulse` when something
@@ -22,7 +23,7 @@ export const HapticFeedbackHelper = {
 async function vibrateSequence(pauses: readonly number[]) {
   for (const pause of pauses) {
     Vibration.vibrate();
-    await new Promise(resolve => setTimeout(resolve, pause + 500));
+    await wait(pause + 500);
   }
   Vibration.vibrate();
 }

@@ -1,3 +1,4 @@
+import { wait } from '@/core/util/wait';
 /**
  * Hears everything that the sandbox says at this address, also after it has started again. By hand, because React
  * Native has no EventSource.
@@ -5,7 +6,7 @@
 export async function watchSandboxEvents(address: string, tell: (event: string) => void) {
   while (true) {
     await readEvents(address, tell).catch(() => undefined);
-    await new Promise(resolve => setTimeout(resolve, 1000));
+    await wait(1000);
   }
 }
 

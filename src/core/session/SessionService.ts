@@ -6,6 +6,7 @@ import { CrashLog } from '../crash/CrashLog';
 import { controllerOf } from '../scopes/useController';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { SecureStorageService } from '../storage/SecureStorageService';
+import { wait } from '../util/wait';
 import { session } from './Session';
 
 /** Requests that are on their way still carry the old token. */
@@ -89,7 +90,7 @@ async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<bo
   // They come only once, and a phone that is being unlocked can store them a moment later.
   for (let tries = 0; !isSaved && !signal.aborted && tries < 5; tries += 1) {
     isSaved = await SecureStorageService.saveTokens(reply, { keepSessionId: true, keepRefreshToken: true });
-    if (!isSaved) await new Promise(resolve => setTimeout(resolve, 1000));
+    if (!isSaved) await wait(1000);
   }
   // A log-out can also have come while they were being stored.
   if (!isSaved || signal.aborted) SessionService.revokeToken(accessToken);

@@ -1,4 +1,5 @@
 import { wait } from '@/core/util/wait';
+
 /**
  * Hears everything that the sandbox says at this address, also after it has started again. By hand, because React
  * Native has no EventSource.

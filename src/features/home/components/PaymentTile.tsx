@@ -48,7 +48,7 @@ export const PaymentTile = observer(function PaymentTile() {
               <PayButton balance={summary.payment.outstandingBalance ?? 0} />
               <MinimumPayment amount={summary.payment.minimumDueAmount} />
               <PlannedPayments />
-              {settings?.accountTooNew === false ? <Autopay nextDueDate={summary.autopay.nextDueDate} /> : null}
+              {settings?.accountTooNew === false ? <AutoPay nextDueDate={summary.autopay.nextDueDate} /> : null}
             </>
           )}
         </FetchedPart>
@@ -92,12 +92,12 @@ const MinimumPayment = observer(function MinimumPayment({ amount }: { amount: nu
   );
 });
 
-const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
+const AutoPay = observer(function AutoPay({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
   const { isInDoubt } = useController(AutoPayRepository);
   const { label, spokenLabel } = autoPayLink();
   return (
     <>
-      {isInDoubt ? null : <AutopayStatus nextDueDate={nextDueDate} />}
+      {isInDoubt ? null : <AutoPayStatus nextDueDate={nextDueDate} />}
       <SecondaryButton testID="autoPayButton" aria-label={spokenLabel} onPress={openAutoPay}>
         {label}
       </SecondaryButton>
@@ -105,7 +105,7 @@ const Autopay = observer(function Autopay({ nextDueDate }: { nextDueDate: Calend
   );
 });
 
-const AutopayStatus = observer(function AutopayStatus({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
+const AutoPayStatus = observer(function AutoPayStatus({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
   return useController(AccountSummaryCache).isAutoPayEnrolled ? (
     <StatusText
       icon="automaticPayment"

@@ -20,6 +20,16 @@ it('lets banners without an id take each other’s place, and keeps what asks fo
   expect(titles(banners)).toEqual(['Past due']);
 });
 
+it('takes one banner away for however many quick taps', () => {
+  const banners = new AlertBannerManager();
+  for (const alertId of ['second', 'first']) banners.addAlert({ alertId, alertTitle: alertId });
+
+  banners.removeFirstDismissible();
+  banners.removeFirstDismissible();
+
+  expect(titles(banners)).toEqual(['second']);
+});
+
 it('shows what the bank has to say for as long as it is true, without what was closed', () => {
   const [offer, income, address] = ['Offer', 'Income', 'Address'].map(alertTitle =>
     SecureAlert.decode({ alertTitle, alertType: alertTitle === 'Offer' ? 'balance-transfer-eligible' : '' }),

@@ -66,6 +66,8 @@ export class AlertBannerManager {
   private written: AlertSource = () => [];
   /** What was closed of that. */
   private closed: readonly SecureAlert[] = [];
+  /** When a page last took a banner away. */
+  private followedUpAt = 0;
 
   constructor() {
     makeAutoObservable<this, 'added' | 'written' | 'closed'>(
@@ -122,7 +124,11 @@ export class AlertBannerManager {
   /** For a page that follows up on what the banner on top says. Nobody has read those below it. */
   removeFirstDismissible() {
     const [first] = this.alerts;
-    if (first && givesWay(first)) this.removeAlert(first);
+    // The second of two quick taps means the same banner.
+    const isMeant = Date.now() - this.followedUpAt > 1000;
+    if (!first || !givesWay(first) || !isMeant) return;
+    this.followedUpAt = Date.now();
+    this.removeAlert(first);
   }
 
   removeAlertsOfPage(page: SubCapabilityId) {

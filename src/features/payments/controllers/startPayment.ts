@@ -7,6 +7,6 @@ import { BottomBarController } from '@/navigation/shell/BottomBarController';
 export async function startPayment() {
   AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Payment Started', { loggedIn: true });
   // It asks for the terms by itself.
-  await controllerOf(BottomBarController).selectTab('payment');
-  controllerOf(AlertBannerManager).removeFirstDismissible();
+  const isOnTheWay = await controllerOf(BottomBarController).selectTab('payment');
+  if (isOnTheWay) controllerOf(AlertBannerManager).removeFirstDismissible();
 }

@@ -151,6 +151,9 @@ it('asks the page, then the stack, then the shell what the system’s back means
   page?.takeBack(undefined);
   router.handleBack();
   expect(picture(router)).toBe('[/home]');
+  // The escape key closes pages, but no account.
+  router.handleBack(true);
+  expect(asked).toEqual(['page']);
   router.handleBack();
 
   expect(asked).toEqual(['page', 'shell']);

@@ -95,9 +95,12 @@ export class Router {
     return true;
   }
 
-  /** The system's back button; false when there is nothing to go back to and the app is to be left. */
-  handleBack(): boolean {
-    const steps = [topPage(this.tree)?.onBack, () => this.pop(), this.onBack];
+  /**
+   * The system's back button; false when there is nothing to go back to and the app is to be left. With `staysInApp` no
+   * account is closed either.
+   */
+  handleBack(staysInApp = false): boolean {
+    const steps = [topPage(this.tree)?.onBack, () => this.pop(), staysInApp ? undefined : this.onBack];
     return steps.some(step => step && step() !== false);
   }
 

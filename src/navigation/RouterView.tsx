@@ -36,7 +36,7 @@ export const RouterView = observer(function RouterView() {
     );
     const stopShowing = autorun(() => showLocation(router.location));
     // React Navigation watches the back button, too; whoever comes last is asked first.
-    const stopWatching = watchSystemBack(() => OverlayRegistry.handleBack() || router.handleBack());
+    const stopWatching = watchSystemBack(staysInApp => OverlayRegistry.handleBack() || router.handleBack(staysInApp));
     return () => {
       stopDrawing();
       stopShowing();

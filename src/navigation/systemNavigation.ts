@@ -9,7 +9,7 @@ export const showLocation = (_location: string) => {};
 export const leaveApp = () => BackHandler.exitApp();
 
 /** Calls the handler for the system's back button; when that answers false, the app is left. */
-export function watchSystemBack(handler: () => boolean): () => void {
+export function watchSystemBack(handler: (staysInApp?: boolean) => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     if (!handler()) leaveApp();
     return true;

@@ -29,7 +29,7 @@ export const leaveApp = () => window.history.go(-2);
  * Calls the handler for the browser's back button; when that answers false, the app is left. The escape key does the
  * same, but stays in the app.
  */
-export function watchSystemBack(handler: () => boolean): () => void {
+export function watchSystemBack(handler: (staysInApp?: boolean) => boolean): () => void {
   const { history } = window;
   if (history.state !== 'upper') {
     history.replaceState('lower' satisfies Entry, '');
@@ -46,7 +46,7 @@ export function watchSystemBack(handler: () => boolean): () => void {
     }
   };
   const escape = ({ key, defaultPrevented }: KeyboardEvent) => {
-    if (key === 'Escape' && !defaultPrevented) handler();
+    if (key === 'Escape' && !defaultPrevented) handler(true);
   };
   window.addEventListener('popstate', follow);
   window.addEventListener('keydown', escape);

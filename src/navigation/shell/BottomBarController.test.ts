@@ -61,7 +61,7 @@ it('asks once before unsaved settings are left, however the way leads out', asyn
 
 it('asks before a tab begins anew in which something unsaved lies, and shows it to whoever stays', async () => {
   await router.go('/settings/profile');
-  const answers = [false, true];
+  const answers = [false, false, true];
   topPage(router.tree)?.takeQuestion(async () => answers.shift() ?? false);
   // As the links in banners do.
   void router.push('/payment');
@@ -69,6 +69,11 @@ it('asks before a tab begins anew in which something unsaved lies, and shows it 
   const bar = new BottomBarController();
 
   expect(await bar.selectTab('settings')).toBe(false);
+  expect(router.location).toBe('/settings/profile');
+
+  // From the home it would close the account.
+  await router.selectTab(0);
+  await bar.goBack();
   expect(router.location).toBe('/settings/profile');
 
   await router.selectTab(0);

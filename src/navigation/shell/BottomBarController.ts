@@ -56,8 +56,9 @@ export class BottomBarController {
   }
 
   /** The system's back where no page is left to close: it leads home, and from there out of the account. */
-  goBack() {
-    void (this.currentTab === 'home' ? signOut().then(leaveApp) : this.selectTab('home'));
+  async goBack() {
+    if (this.currentTab !== 'home') await this.selectTab('home');
+    else if (await this.isWayFree('home', '/')) await signOut().then(leaveApp);
   }
 
   setUnreadMessageCount(count: number) {

@@ -30,6 +30,7 @@ export const CreditLimitIncreasePage = observer(function CreditLimitIncreasePage
           testID="creditLimitIncreaseInputField"
           inputTestID="incomeFieldKey"
           keyboard="number"
+          selectTextOnFocus
           formatters={incomeFormatters}
           toolTip={{ 'aria-label': incomeTipTexts.title, onPress: () => showToolTip(incomeTipTexts) }}
         />

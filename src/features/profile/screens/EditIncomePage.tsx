@@ -34,6 +34,7 @@ export const EditIncomePage = observer(function EditIncomePage() {
             testID="IncomeTextField"
             errorTestID="semanticsIncomeKey"
             keyboard="number"
+            selectTextOnFocus
             formatters={incomeFormatters}
             toolTip={{
               'aria-label': texts.toolTipLabel,

@@ -49,6 +49,7 @@ const AmountInputField = observer(function AmountInputField({ label, testID, ...
         label={isFocused || typing.value ? label : `${label} $ 0.00`}
         inputTestID={testID}
         keyboard="number"
+        selectTextOnFocus
         formatters={formatters}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}

@@ -40,6 +40,7 @@ it.each([
   [toTitleCase, '', ''],
   [expandContractions, 'We’ll see. Don’t worry, it’s fine', 'we will see. do not worry, it is fine'],
   [stripHtml, '<p>AT&T&nbsp;store;<br/>open</p>', ' AT&T store; open '],
+  [stripHtml, '<b>Joint &lt;Ann &amp; Bob&gt;</b>', ' Joint <Ann & Bob> '],
   [escapeHtml, `"A&B" <o'x@y.example>`, '&quot;A&amp;B&quot; &lt;o&#39;x@y.example&gt;'],
   [extractStrongText, '<p><STRONG>Not\nnow</STRONG> <strong>b</strong></p>', 'Not\nnow'],
   [extractStrongText, 'plain', 'Error'],

@@ -37,6 +37,6 @@ function groundAndLabel(type: ButtonType, theme: DesignTheme, state: ButtonState
   }
   if (state.pressed) return { ground: colors.textNavy, label: colors.white };
   if (state.hovered) return { ground: isPrimary ? colors.accentTeal : colors.white, label: colors.textNavy };
-  if (!isPrimary) return { ground: isDark ? colors.transparent : colors.white, label: accent };
+  if (!isPrimary) return { ground: isDark || type === 'tertiary' ? colors.transparent : colors.white, label: accent };
   return isDark ? { ground: colors.white, label: primary } : { ground: fill, label: onFill };
 }

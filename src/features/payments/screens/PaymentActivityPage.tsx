@@ -85,7 +85,13 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
 /** What the list still lacks, or that there is nothing in it. */
 const EndOfPayments = observer(function EndOfPayments() {
   const { tab, payments, awaited, isInDoubt } = useController(PaymentActivityController);
-  if (awaited) return <FetchedPart of={awaited}>{() => null}</FetchedPart>;
+  if (awaited) {
+    return (
+      <View style={styles.awaited}>
+        <FetchedPart of={awaited}>{() => null}</FetchedPart>
+      </View>
+    );
+  }
   if (isInDoubt) {
     return (
       <View style={styles.loader}>
@@ -103,6 +109,7 @@ const EndOfPayments = observer(function EndOfPayments() {
 
 const styles = StyleSheet.create({
   row: { marginHorizontal: 14 },
+  awaited: { paddingHorizontal: 30 },
   loader: { alignItems: 'center', paddingVertical: 24 },
   empty: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
 });

@@ -107,13 +107,15 @@ export class EditPasswordController {
   private async send(currentPassword: string, newPassword: string): Promise<Either<ApiFailure, true>> {
     const { profileInfo } = controllerOf(ProfileController);
     this.formerDate ??= profileInfo.value?.passwordUpdatedDate ?? undefined;
+    const isRetry = sameValue(this.unanswered, { currentPassword, newPassword });
+    // After an unclear try with another password a new day may be that one's doing.
+    const canTell = isRetry || !profileInfo.wasInDoubt;
     const isChanged = ({ passwordUpdatedDate }: ProfileInfo) => {
       // A second change on one day does not show.
-      if (!this.formerDate || this.formerDate === EasternTime.today()) return undefined;
+      if (!canTell || !this.formerDate || this.formerDate === EasternTime.today()) return undefined;
       return passwordUpdatedDate !== null && passwordUpdatedDate > this.formerDate;
     };
     // The bank may have done by now what it has not answered.
-    const isRetry = sameValue(this.unanswered, { currentPassword, newPassword });
     if (isRetry && (await profileInfo.load()).fold(() => false, isChanged)) return right(true);
 
     const answer = await changePassword(currentPassword, newPassword);

@@ -9,6 +9,7 @@ import { EasternTime } from '@/core/util/dates/EasternTime';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { sandboxPassword } from '../../../../sandbox/cardholders';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { changePassword } from '../data/changePassword';
 import { editPasswordTexts } from '../texts/editPasswordTexts';
 import { editUsernameTexts } from '../texts/editUsernameTexts';
 import { EditPasswordController } from './EditPasswordController';
@@ -136,4 +137,18 @@ describe('after a change without an answer', () => {
     expect(edit.form.errors).toEqual({});
     expect(await sandbox.received(changePasswordPath)).toHaveLength(2);
   });
+});
+
+it('takes the bank at its word when it refuses another password after an unclear try', async () => {
+  await controllerOf(ProfileController).profileInfo.get();
+  await sandbox.answer({ path: changePasswordPath, status: 0, times: 1 });
+  const edit = editPassword('Sunny-Day2024');
+  await edit.submit();
+  // The bank takes it late.
+  await changePassword(sandboxPassword, 'Sunny-Day2024');
+
+  edit.form.change({ newPassword: 'Other-Day2025', newPasswordAgain: 'Other-Day2025' });
+  await edit.submit();
+
+  expect(edit.form.errors.currentPassword).toBe("That doesn't match your password.");
 });

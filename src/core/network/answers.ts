@@ -38,7 +38,9 @@ export const confirmedBy =
   (...fields: readonly string[]) =>
   (response: HttpResponse): JsonObject => {
     const json = jsonObjectOf(response);
-    const isConfirmed = fields.length === 0 || fields.some(field => Object.hasOwn(json, field) && json[field] !== null);
+    const isConfirmed =
+      fields.length === 0 ||
+      fields.some(field => Object.hasOwn(json, field) && json[field] !== null && json[field] !== '');
     if (!isConfirmed) throw new TypeError(`The answer has none of ${fields}`);
     return json;
   };

@@ -57,11 +57,11 @@ export const PaymentActivityDetailsPage = observer(function PaymentActivityDetai
   );
 });
 
-/** As the bank has it now. While that is asked, and for what it no longer has, nothing can be changed. */
+/** As the bank has it now. While that is asked nothing can be changed, and what it no longer has is not scheduled. */
 function useCurrentPayment(opened: ScheduledPayment): ScheduledPayment {
   const payments = useFetched(useController(SchedulePaymentRepository));
   const current = payments?.find(({ tranId }) => tranId && tranId === opened.tranId);
-  return current ?? { ...opened, editable: false };
+  return current ?? { ...opened, editable: false, tranStatus: payments ? '' : opened.tranStatus };
 }
 
 const PaymentDay = observer(function PaymentDay({ payment }: { payment: ScheduledPayment }) {

@@ -6,7 +6,6 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { PageList } from '@/components/frames/PageList';
-import { AnimatedLoaderView } from '@/components/loader/AnimatedLoaderView';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useSlideIn } from '@/components/motion/useSlideIn';
 import { Refresh } from '@/components/refresh/Refresh';
@@ -94,9 +93,9 @@ const EndOfPayments = observer(function EndOfPayments() {
   }
   if (isInDoubt) {
     return (
-      <View style={styles.loader}>
-        <AnimatedLoaderView />
-      </View>
+      <AppText token="bodyText1" style={styles.empty}>
+        {texts.inDoubt}
+      </AppText>
     );
   }
   if (payments.length > 0) return null;
@@ -110,6 +109,5 @@ const EndOfPayments = observer(function EndOfPayments() {
 const styles = StyleSheet.create({
   row: { marginHorizontal: 14 },
   awaited: { paddingHorizontal: 30 },
-  loader: { alignItems: 'center', paddingVertical: 24 },
   empty: { textAlign: 'center', paddingVertical: 24, paddingHorizontal: 30 },
 });

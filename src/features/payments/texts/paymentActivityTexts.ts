@@ -6,6 +6,10 @@ export const paymentActivityTexts = pageTexts('billpayPaymentActivityPage', {
   billpayScheduledText: text('billpay-scheduled-text', 'Scheduled', 'Review scheduled payments'),
   billpayPastTabText: text('billpay-past-tab-text', 'Past', 'Review past payments'),
   noPaymentsScheduled: text('no-payments-scheduled', 'You have no payments scheduled.'),
+  inDoubt: text(
+    'payment-activity-outcome-unknown',
+    'We don’t know yet whether your last change was made. It shows here as soon as the bank has it.',
+  ),
   pastTabOnlinePaymentText: text('past-tab-online-payment-text', 'Online payment'),
   paymentDeleteHeaderText: text('payment-delete-header-text', 'Delete payment'),
   paymentDeleteHeaderDispText: text('payment-delete-header-disp-text', 'Are you sure you want to delete?'),

@@ -94,7 +94,8 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       secureTextEntry={props.isHidden}
       cursorColor={color}
       selectionHandleColor={color}
-      selectTextOnFocus={props.selectTextOnFocus}
+      // In an empty field browsers would select the first key that comes quickly, and lose it.
+      selectTextOnFocus={props.selectTextOnFocus && value !== ''}
       // Android paints it behind the text as it is, where the text would be lost in its own colour.
       selectionColor={Platform.OS === 'android' ? `${color}40` : color}
       spellCheck={false}

@@ -95,7 +95,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       cursorColor={color}
       selectionHandleColor={color}
       // In an empty field browsers would select the first key that comes quickly, and lose it.
-      selectTextOnFocus={props.selectTextOnFocus && value !== ''}
+      selectTextOnFocus={value === '' ? false : props.selectTextOnFocus}
       // Android paints it behind the text as it is, where the text would be lost in its own colour.
       selectionColor={Platform.OS === 'android' ? `${color}40` : color}
       spellCheck={false}

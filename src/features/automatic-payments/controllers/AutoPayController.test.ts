@@ -103,13 +103,21 @@ it.each([
 });
 
 it.each([
-  [{ status: 200 }, 'done', false],
-  [{ status: 0 }, 'unknown', true],
-])('says that autopay is cancelled only when it is: %j', async (answer, outcome, isEnrolled) => {
+  [[], 'done', false],
+  [[{ method: 'DELETE', status: 0 }], 'unknown', true],
+  [
+    [
+      { method: 'DELETE', status: 0 },
+      { method: 'GET', body: { message: 'Please try again later.' } },
+    ],
+    'unknown',
+    true,
+  ],
+])('says that autopay is cancelled only when it is: %j', async (answers, outcome, isEnrolled) => {
   await openAutoPay('jane_roe');
   const autoPay = controllerOf(AutoPayRepository);
   const details = (await autoPay.get()).getOrElse(() => AutoPayDetails.empty);
-  if (answer.status === 0) await sandbox.answer({ method: 'DELETE', path, ...answer });
+  await sandbox.answer(...answers.map(answer => ({ path, ...answer })));
 
   expect((await autoPay.cancel(details)).value).toBe(outcome);
 

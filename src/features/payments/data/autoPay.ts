@@ -3,7 +3,7 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import { confirmedBy } from '@/core/network/answers';
+import { confirmedBy, keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { outcomeOf } from '@/core/network/outcomeOf';
@@ -66,7 +66,10 @@ const path = '/payments/recurring';
 
 const changeAnswer = confirmedBy('autopay', 'accountSettings');
 
-const getAutoPay = () => PerformanceMonitor.timeAction('Get Auto Pay', () => api.get(path, AutoPayDetails));
+async function getAutoPay() {
+  const answer = await PerformanceMonitor.timeAction('Get Auto Pay', () => api.get(path, keptAnswer(AutoPayDetails)));
+  return answer.map(AutoPayDetails.decode);
+}
 
 export const preEnrollAutoPay = (request: AutoPayRequest) =>
   api.post(`${path}/pre-enroll`, bodyOf(request), AutoPayPreEnrollment);

@@ -41,7 +41,7 @@ export const FetchedList = observer(function FetchedList<Item>(props: FetchedLis
 
 type LongFetchedListProps<Item> = FetchedListProps<Item> & Omit<FlashListProps<Item>, 'data' | 'renderItem'>;
 
-/** A list of the bank’s that can grow: a `PageList`. */
+/** A list of the bank's that can grow: a `PageList`. */
 export const LongFetchedList = observer(function LongFetchedList<Item>(props: LongFetchedListProps<Item>) {
   const { of: fetched, items = fetched.value, emptyText, renderItem, ...list } = props;
   const { side } = usePageSpace();

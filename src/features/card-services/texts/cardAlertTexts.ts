@@ -72,7 +72,7 @@ export const ownAlertBoxTexts = pageTexts('cardAlertsUpdate', {
   textOff: spokenText('card-alerts-mobile-uncheck', 'Unchecked - Select to receive alert via text'),
 });
 
-/** What a screen reader says for the boxes of an authorized buyer’s alerts. */
+/** What a screen reader says for the boxes of an authorized buyer's alerts. */
 export const buyerAlertBoxTexts = pageTexts('cardAlertsUpdate', {
   emailOn: spokenText(
     'card-alerts-auth-buyer-email-check',

@@ -68,14 +68,8 @@ export class BankAccountRepository extends Fetched<Accounts> {
   async addBankAccount(request: BankAccountRequest): Promise<Either<ApiFailure, true>> {
     const isTyped = (account: BankAccountModel) => isAsTyped(account, request);
     // After an unclear try it may be there by now, and the bank would take it twice.
-    if (
-      this.isInDoubt &&
-      (await this.load()).fold(
-        () => false,
-        accounts => accounts.some(isTyped),
-      )
-    )
-      return right(true);
+    const listed = this.isInDoubt ? await this.load() : undefined;
+    if (listed?.isRight() && listed.value.some(isTyped)) return right(true);
 
     const known = this.value;
     const answer = await PerformanceMonitor.timeAction('Add Bank Account', () =>

@@ -121,11 +121,15 @@ export class SandboxCopy {
     }
   }
 
-  takeAnswer(method: string, path: string): CannedAnswer | undefined {
-    const answer = this.answers.find(
+  findAnswer(method: string, path: string): CannedAnswer | undefined {
+    return this.answers.find(
       ({ method: wanted, path: wantedPath, times }) =>
         (!wanted || wanted.toUpperCase() === method) && wantedPath === path && times !== 0,
     );
+  }
+
+  takeAnswer(method: string, path: string): CannedAnswer | undefined {
+    const answer = this.findAnswer(method, path);
     if (answer?.times) answer.times -= 1;
     return answer;
   }

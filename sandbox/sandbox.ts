@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
-import { bodyOf, type CannedAnswer, type ReceivedRequest, SandboxCopy } from './SandboxCopy';
+import { bodyOf, type CannedAnswer, type NativeMessage, type ReceivedRequest, SandboxCopy } from './SandboxCopy';
 
 // What a browser hides from scripts travels under names that it leaves alone; see the app's HTTP client.
 const hiddenRequestHeaders = ['cookie', 'origin', 'referer', 'user-agent'];
@@ -93,6 +93,10 @@ async function answerControl(request: Request, copy: SandboxCopy, reset: () => v
     }
     case 'GET /__sandbox/requests':
       return Response.json(copy.requests);
+    case 'POST /__sandbox/native': {
+      const calls: NativeMessage[] = await request.json();
+      return Response.json(await Promise.all(calls.map(call => answerAtOnce(call, copy))));
+    }
     case 'POST /__sandbox/native-events': {
       const message = await request.json();
       for (const listener of copy.listeners) listener(message);
@@ -103,6 +107,15 @@ async function answerControl(request: Request, copy: SandboxCopy, reset: () => v
     default:
       return undefined;
   }
+}
+
+/** Nothing where a test wants another answer: that call is made alone, as the answer may take its time or break. */
+async function answerAtOnce({ channel, args }: NativeMessage, copy: SandboxCopy) {
+  const path = `/__sandbox/native/${channel}`;
+  if (copy.findAnswer('POST', path)) return null;
+  copy.requests.push({ method: 'POST', path, query: {}, headers: {}, body: args, at: Date.now() });
+  const response = await copy.callNative(channel, args);
+  return { ok: response.ok, answer: await response.json() };
 }
 
 function streamEvents(copy: SandboxCopy) {

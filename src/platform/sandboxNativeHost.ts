@@ -4,21 +4,27 @@ import { watchSandboxEvents } from './watchSandboxEvents';
 
 type Handler = (args: unknown[]) => unknown;
 
+interface Reply {
+  ok: boolean;
+  answer: { result?: unknown; code: string; message: string };
+}
+
+interface Call {
+  channel: string;
+  args: unknown[];
+}
+
 const handlers = new Map<string, Set<Handler>>();
 let isListening = false;
+
+let waiting: Call[] = [];
+let replies: Promise<(Reply | null)[]> = Promise.resolve([]);
 
 /** The native side as the sandbox plays it, for browsers and development builds. */
 export const sandboxNativeHost: NativeHost = {
   async call(channel, args) {
-    const response = await fetch(`${sandboxAddress}/__sandbox/native/${channel}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(args),
-    }).catch(() => {
-      throw channelError(channel);
-    });
-    const answer = await response.json();
-    if (!response.ok) throw new NativeHostError(answer.code, answer.message);
+    const { ok, answer } = (await callWithOthers({ channel, args })) ?? (await callAlone({ channel, args }));
+    if (!ok) throw new NativeHostError(answer.code, answer.message);
     return answer.result;
   },
   listen(channel, handler) {
@@ -28,6 +34,39 @@ export const sandboxNativeHost: NativeHost = {
     return () => void listening.delete(handler);
   },
 };
+
+/**
+ * On a phone a call costs next to nothing, and an opening page makes a hundred. So what comes while others are on their
+ * way goes as one request, after them. Gives nothing for a call that has to be made alone.
+ */
+async function callWithOthers(call: Call): Promise<Reply | null | undefined> {
+  const index = waiting.push(call) - 1;
+  if (index === 0) replies = replies.then(sendWaiting);
+  return (await replies)[index];
+}
+
+async function sendWaiting(): Promise<(Reply | null)[]> {
+  const calls = waiting;
+  waiting = [];
+  return post('', calls)
+    .then(response => response.json())
+    .catch(() => []);
+}
+
+async function callAlone({ channel, args }: Call): Promise<Reply> {
+  const response = await post(`/${channel}`, args).catch(() => {
+    throw channelError(channel);
+  });
+  return { ok: response.ok, answer: await response.json() };
+}
+
+async function post(path: string, body: unknown) {
+  return fetch(`${sandboxAddress}/__sandbox/native${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+}
 
 function openEvents() {
   if (isListening) return;

@@ -1,5 +1,9 @@
+import { spawnSync } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/machine.mjs';
+
+keepToOneProcessor();
 
 /** Without settings the journeys run against the app and sandbox of `npm start`. */
 export default defineConfig({
@@ -17,7 +21,19 @@ export default defineConfig({
     viewport: { width: 375, height: 812 },
     // Whatever moves is simply there, so nobody has to wait for it. Journeys about motion ask for it.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findChromium() },
+    // Pages live for seconds: to optimize their scripts takes longer than it saves.
+    launchOptions: { executablePath: findChromium(), args: ['--js-flags=--no-opt,--no-maglev'] },
     screenshot: 'only-on-failure',
   },
 });
+
+/**
+ * A journey's processes wake each other all the time, which costs a fifth more across processors. Each worker takes
+ * its own, browser included, and another run begins at another one. Only Linux has the command.
+ */
+function keepToOneProcessor() {
+  const { TEST_PARALLEL_INDEX } = process.env;
+  if (TEST_PARALLEL_INDEX === undefined) return;
+  const processor = (process.ppid + Number(TEST_PARALLEL_INDEX)) % availableParallelism();
+  spawnSync('taskset', ['--all-tasks', '--cpu-list', '--pid', `${processor}`, `${process.pid}`]);
+}

@@ -1,12 +1,17 @@
+// Making one takes fifty times as long as using it.
+const clock = new Intl.DateTimeFormat('sv-SE', {
+  timeZone: 'America/New_York',
+  dateStyle: 'short',
+  timeStyle: 'medium',
+});
+
 /** A day as many days from today as asked for, on the bank's clock in New York: "2024-05-01". */
 export function easternDay(daysFromToday: number): string {
-  const [month, day, year] = new Date().toLocaleDateString('en-US', { timeZone: 'America/New_York' }).split('/');
-  return addDays(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`, daysFromToday);
+  return addDays(easternTime().slice(0, 10), daysFromToday);
 }
 
 /** The bank's clock right now, as its messages have it: "2024-05-01T17:00:00Z", although that is not the time in UTC. */
-export const easternTime = () =>
-  `${new Date().toLocaleString('sv-SE', { timeZone: 'America/New_York' }).replace(' ', 'T')}Z`;
+export const easternTime = () => `${clock.format(new Date()).replace(' ', 'T')}Z`;
 
 export function addDays(day: string, days: number): string {
   const date = new Date(day);

@@ -13,7 +13,7 @@ export async function exportApp(name, environment, options) {
   const folder = mkdtempSync(join(tmpdir(), 'card-app-'));
   process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
   const output = join(folder, 'build');
-  const isFine = await step(name, `expo export --clear --max-workers ${workers} --output-dir ${output} ${options}`, {
+  const isFine = await step(name, `expo export --clear --output-dir ${output} ${options}`, {
     CI: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_PUBLIC_API_ENVIRONMENT: environment,
@@ -28,7 +28,8 @@ export async function exportApp(name, environment, options) {
 
 /** Serves a browser build with a sandbox and gives its address. */
 export async function serveBuild(folder) {
-  const server = start(`node --import tsx e2e/serve.ts ${folder}`, { PORT: '0' });
+  // It tells of every connection that a journey breaks, and would stand still if nobody read that.
+  const server = start(`node --import tsx e2e/serve.ts ${folder}`, { PORT: '0' }, ['ignore', 'pipe', 'ignore']);
   const [address] = await once(server.stdout.setEncoding('utf8'), 'data');
   return address.trim();
 }

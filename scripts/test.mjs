@@ -13,7 +13,8 @@ await Promise.all([testInBrowser(), checkCode(`--maxWorkers=${workers}`).then(bu
 finish();
 
 async function testInBrowser() {
-  const build = await exportApp('browser build', 'sandbox', '-p web');
+  // Until the journeys start, it has their processors.
+  const build = await exportApp('browser build', 'sandbox', `-p web --max-workers ${journeyWorkers}`);
   if (!build) return;
   const advice = adviseOnStart(build);
   report('small start', advice === '', advice);
@@ -25,7 +26,7 @@ async function testInBrowser() {
 }
 
 async function bundleForPhones() {
-  const build = await exportApp('phone bundles', 'prod', '-p android -p ios --source-maps');
+  const build = await exportApp('phone bundles', 'prod', `-p android -p ios --source-maps --max-workers ${workers}`);
   if (!build) return;
   const forbidden = findForbidden(build);
   report('phone bundles without test parts', forbidden.length === 0, forbidden.join('\n'));

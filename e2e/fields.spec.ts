@@ -50,6 +50,21 @@ test('an amount begins with a "$" that is gone when nothing was typed', async ({
   }
 });
 
+test('the first key takes the place of an old amount, on a busy page, too', async ({ openApp, page }) => {
+  await openApp('/gallery?part=fields');
+  const amount = page.getByTestId('emptyAmount');
+  await amount.pressSequentially('125');
+  await amount.blur();
+  await amount.evaluate(field =>
+    field.addEventListener('focus', () => {
+      const end = Date.now() + 600;
+      while (Date.now() < end);
+    }),
+  );
+  await Promise.all([amount.click(), page.waitForTimeout(200).then(() => page.keyboard.type('300'))]);
+  await expect(amount).toHaveValue('$300');
+});
+
 test('a field that is wrong says so first, until it is changed, and a tap on its label reaches it', async ({
   openApp,
   page,

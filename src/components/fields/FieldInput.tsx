@@ -4,6 +4,7 @@ import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-nati
 import { acceptOnly } from '@/core/util/input/characterFilters';
 import type { InputFormatter } from '@/core/util/input/inputFormatters';
 import { textStyle } from '@/design-system/text/textStyles';
+import { selectOnFocus } from './caret';
 import { useReturnKey, useWrongField } from './Form';
 import { useOpenKeyboard } from './useOpenKeyboard';
 import { useTypedText } from './useTypedText';
@@ -94,8 +95,8 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       secureTextEntry={props.isHidden}
       cursorColor={color}
       selectionHandleColor={color}
-      // In an empty field browsers would select the first key that comes quickly, and lose it.
-      selectTextOnFocus={value === '' ? false : props.selectTextOnFocus}
+      // In browsers that comes too late for keys that come quickly; see `selectOnFocus`.
+      selectTextOnFocus={Platform.OS !== 'web' && props.selectTextOnFocus}
       // Android paints it behind the text as it is, where the text would be lost in its own colour.
       selectionColor={Platform.OS === 'android' ? `${color}40` : color}
       spellCheck={false}
@@ -105,6 +106,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       }}
       onFocus={() => {
         setFocused(true);
+        if (props.selectTextOnFocus && input.current) selectOnFocus(input.current);
         props.onFocus?.();
       }}
       onSubmitEditing={() => {

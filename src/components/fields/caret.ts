@@ -5,3 +5,6 @@ export const caretAfterEdit = ({ nativeEvent }: TextInputChangeEvent): number | 
   (nativeEvent as { selection?: { end: number } }).selection?.end;
 
 export const placeCaret = (input: TextInput, position: number) => input.setSelection(position, position);
+
+/** Phones do it themselves: see `selectTextOnFocus`. */
+export const selectOnFocus = (_input: TextInput) => {};

@@ -8,3 +8,18 @@ export const caretAfterEdit = ({ target }: TextInputChangeEvent): number | undef
 export function placeCaret(input: TextInput, position: number) {
   if (caretOf(input) !== undefined) (input as unknown as HTMLInputElement).setSelectionRange(position, position);
 }
+
+/**
+ * Lets the first key take the place of what the field holds. The browser sets its own caret after the focus, so this
+ * waits a moment; whoever types sooner, on a busy page, would otherwise lose what they have typed.
+ */
+export function selectOnFocus(input: TextInput) {
+  const field = input as unknown as HTMLInputElement;
+  const select = () => {
+    clearTimeout(timer);
+    field.removeEventListener('keydown', select);
+    if (document.activeElement === field) field.select();
+  };
+  const timer = setTimeout(select);
+  field.addEventListener('keydown', select);
+}

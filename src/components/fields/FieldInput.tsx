@@ -104,9 +104,9 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
         setFocused(false);
         props.onBlur?.();
       }}
-      onFocus={() => {
+      onFocus={event => {
         setFocused(true);
-        if (props.selectTextOnFocus && input.current) selectOnFocus(input.current);
+        if (props.selectTextOnFocus) selectOnFocus(event);
         props.onFocus?.();
       }}
       onSubmitEditing={() => {

@@ -1,4 +1,4 @@
-import type { TextInput, TextInputChangeEvent } from 'react-native';
+import type { FocusEvent, TextInput, TextInputChangeEvent } from 'react-native';
 
 // Fields for e-mail addresses tell scripts nothing of their caret, and refuse to have it placed.
 const caretOf = (input: unknown): number | undefined => (input as HTMLInputElement).selectionEnd ?? undefined;
@@ -13,8 +13,8 @@ export function placeCaret(input: TextInput, position: number) {
  * Lets the first key take the place of what the field holds. The browser sets its own caret after the focus, so this
  * waits a moment; whoever types sooner, on a busy page, would otherwise lose what they have typed.
  */
-export function selectOnFocus(input: TextInput) {
-  const field = input as unknown as HTMLInputElement;
+export function selectOnFocus({ target }: FocusEvent) {
+  const field = target as unknown as HTMLInputElement;
   const select = () => {
     clearTimeout(timer);
     field.removeEventListener('keydown', select);

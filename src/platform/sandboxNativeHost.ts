@@ -23,7 +23,11 @@ let replies: Promise<(Reply | null)[]> = Promise.resolve([]);
 /** The native side as the sandbox plays it, for browsers and development builds. */
 export const sandboxNativeHost: NativeHost = {
   async call(channel, args) {
-    const { ok, answer } = (await callWithOthers({ channel, args })) ?? (await callAlone({ channel, args }));
+    const { ok, answer } = await callWithOthers({ channel, args })
+      .then(reply => reply ?? callAlone({ channel, args }))
+      .catch(() => {
+        throw channelError(channel);
+      });
     if (!ok) throw new NativeHostError(answer.code, answer.message);
     return answer.result;
   },
@@ -39,24 +43,20 @@ export const sandboxNativeHost: NativeHost = {
  * On a phone a call costs next to nothing, and an opening page makes a hundred. So what comes while others are on their
  * way goes as one request, after them. Gives nothing for a call that has to be made alone.
  */
-async function callWithOthers(call: Call): Promise<Reply | null | undefined> {
+async function callWithOthers(call: Call): Promise<Reply | null> {
   const index = waiting.push(call) - 1;
-  if (index === 0) replies = replies.then(sendWaiting);
+  if (index === 0) replies = replies.then(sendWaiting, sendWaiting);
   return (await replies)[index];
 }
 
 async function sendWaiting(): Promise<(Reply | null)[]> {
   const calls = waiting;
   waiting = [];
-  return post('', calls)
-    .then(response => response.json())
-    .catch(() => []);
+  return (await post('', calls)).json();
 }
 
 async function callAlone({ channel, args }: Call): Promise<Reply> {
-  const response = await post(`/${channel}`, args).catch(() => {
-    throw channelError(channel);
-  });
+  const response = await post(`/${channel}`, args);
   return { ok: response.ok, answer: await response.json() };
 }
 

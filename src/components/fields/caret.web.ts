@@ -11,7 +11,7 @@ export function placeCaret(input: TextInput, position: number) {
 
 /**
  * Lets the first key take the place of what the field holds. The browser sets its own caret after the focus, so this
- * waits a moment; whoever types sooner, on a busy page, would otherwise lose what they have typed.
+ * waits a moment, but not longer than until that key: on a busy page it can come sooner.
  */
 export function selectOnFocus({ target }: FocusEvent) {
   const field = target as unknown as HTMLInputElement;

@@ -93,9 +93,11 @@ it.each<[string, number | undefined, boolean | undefined, string]>([
   const shown = new Fetched(load);
   const isShown = (value: boolean) => value;
 
-  expect(await outcomeOf(left(new ApiFailure('', undefined, status)), shown, isShown)).toBe(outcome);
-  expect(load).toHaveBeenCalledTimes(status === 422 ? 0 : 1);
-  expect(await outcomeOf(right('sent'), shown, isShown)).toBe('done');
+  const failure = left<ApiFailure, string>(new ApiFailure('', undefined, status));
+  expect((await outcomeOf(failure, shown, isShown)).fold(() => 'refused', String)).toBe(outcome);
+  // What the app knew may be wrong by now.
+  expect(load).toHaveBeenCalledTimes(1);
+  expect(await outcomeOf(right('sent'), shown, isShown)).toEqual(right('done'));
   expect(shown.isInDoubt).toBe(outcome === 'unknown');
   session.end();
 });
@@ -113,7 +115,7 @@ describe('a change of which nobody knows', () => {
     const ask = jest.fn(async () => right<string, ApiFailure>(booked));
     const other = jest.fn(async () => right<string, ApiFailure>(''));
     const payments = new Fetched(ask);
-    expect(await outcomeOf(lost, payments, value => value === 'paid', [new Fetched(other)])).toBe('unknown');
+    expect(await outcomeOf(lost, payments, value => value === 'paid', [new Fetched(other)])).toEqual(right('unknown'));
     return { payments, ask, other, book: () => (booked = 'paid') };
   };
 
@@ -138,10 +140,11 @@ describe('a change of which nobody knows', () => {
   it('is done when the bank refuses the next try, and has what was wanted', async () => {
     const { payments, book } = await startLooking();
     const isThere = (value: string) => value === 'paid' || undefined;
-    const tryAgain = () => outcomeOf(left(new ApiFailure('', undefined, 400)), payments, isThere);
-    expect(await tryAgain()).toBe('refused');
+    const refusal = left<ApiFailure, string>(new ApiFailure('', undefined, 400));
+    const tryAgain = () => outcomeOf(refusal, payments, isThere);
+    expect(await tryAgain()).toEqual(refusal);
     book();
-    expect(await tryAgain()).toBe('done');
+    expect(await tryAgain()).toEqual(right('done'));
   });
 
   it('is given up after some minutes, and at once when the session ends', async () => {

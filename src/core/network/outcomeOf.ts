@@ -1,4 +1,4 @@
-import type { Either } from '../result/Either';
+import { type Either, left, right } from '../result/Either';
 import type { ApiFailure } from './ApiFailure';
 import type { Fetched } from './Fetched';
 
@@ -10,27 +10,30 @@ export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status
 
 /**
  * What has become of a request that must not happen twice, because it moves money or orders something. Only a "no" of
- * the bank is a no: after any other failure it may have done it. Then `shown` is asked anew, in which the change will
- * show, and `isThere` says whether it does and did not before; undefined means that this cannot be told. `others` show
- * it, too.
+ * the bank is a no, and comes back as the failure that it is: after any other failure it may have done it. Then `shown`
+ * is asked anew, in which the change will show, and `isThere` says whether it does and did not before; undefined means
+ * that this cannot be told. `others` show it, too.
  *
- * Call it below the loader of the request. After "refused" show the failure's message; after "unknown" say so, take
- * back the consent, and never send again by itself: all of them are asked for some minutes more, and the pages follow.
+ * Call it below the loader of the request. After "unknown" say so, take back the consent, and never send again by
+ * itself: all of them are asked for some minutes more, and the pages follow.
  */
 export async function outcomeOf<T, Shown>(
   answer: Either<ApiFailure, T>,
   shown: Fetched<Shown>,
   isThere: (value: Shown) => boolean | undefined,
   others: readonly Fetched<unknown>[] = [],
-): Promise<'done' | 'refused' | 'unknown'> {
-  if (answer.isRight()) return 'done';
-  const wasRefused = isRefused(answer.value);
-  // After an unclear try the bank also refuses what it has done already.
-  if (wasRefused && !shown.wasInDoubt) return 'refused';
+): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
+  if (answer.isRight()) return right('done');
+  const failure = answer.value;
+  const wasRefused = isRefused(failure);
+  // What the app knew may be wrong by now, or the bank would not have refused.
   for (const other of others) void other.load();
-  const found = (await shown.load()).fold(() => undefined, isThere);
-  if (found) return 'done';
-  if (wasRefused || (found === false && !isUnanswered(answer.value))) return 'refused';
+  const look = shown.load();
+  // After an unclear try the bank also refuses what it has done already.
+  if (wasRefused && !shown.wasInDoubt) return left(failure);
+  const found = (await look).fold(() => undefined, isThere);
+  if (found) return right('done');
+  if (wasRefused || (found === false && !isUnanswered(failure))) return left(failure);
   void shown.lookFor(isThere, others);
-  return 'unknown';
+  return right('unknown');
 }

@@ -33,7 +33,7 @@ export class CardLockController {
     // These tell which cards are locked, too.
     controllerOf(ReplaceCardRepository).drop();
     const outcome = await outcomeOf(answer, this.cards, cards => hasLock(cards, card, lock));
-    return outcome === 'done' ? right(true) : answer.map(() => true);
+    return outcome.flatMap(result => (result === 'done' ? right(true) : answer.map(() => true)));
   };
 }
 

@@ -1,7 +1,7 @@
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
-import { type Either, right } from '@/core/result/Either';
+import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import {
   type CardReplacementResponse,
@@ -28,7 +28,8 @@ export async function orderNewCard(
   const answer = await createCardReplacementRequest(mdsAccountId, reason);
   const { cards } = controllerOf(CardLockController);
   const outcome = await outcomeOf(answer, known, isOrdered, [cards]);
-  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer;
+  if (!outcome.isRight()) return left(outcome.value);
+  if (outcome.value === 'unknown') return right(outcome.value);
   const found = known.value;
   known.drop();
   cards.drop();

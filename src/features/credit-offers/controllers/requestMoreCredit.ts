@@ -20,8 +20,7 @@ export async function requestMoreCredit(income: number): Promise<Either<ApiFailu
       // Another limit may be what was asked for, or not.
       cliRequested || (creditLimit === limitBefore ? false : undefined),
   );
-  if (outcome === 'refused') return answer;
-  return outcome === 'unknown' ? right('unknown') : right(answer.getOrElse(() => 'pending'));
+  return outcome.map(result => (result === 'unknown' ? result : answer.getOrElse(() => 'pending')));
 }
 
 /** An answer that decides nothing tells no more than a fault of the bank. */

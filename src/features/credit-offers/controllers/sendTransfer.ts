@@ -1,7 +1,7 @@
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
-import { type Either, right } from '@/core/result/Either';
+import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { BalanceTransferSubmitResponse, submitBalanceTransfer } from '../data/balanceTransfer';
 import { type BalanceTransferHistoryItem, BalanceTransferHistoryRepository } from '../data/balanceTransferHistory';
@@ -28,8 +28,9 @@ export async function sendTransfer(
   const isNew = (transfers: readonly BalanceTransferHistoryItem[]) =>
     (before && count(transfers) > count(before)) || undefined;
   const outcome = await outcomeOf(answer, history, isNew, [controllerOf(AccountSummaryCache), offers]);
-  if (outcome === 'refused') return answer;
-  if (outcome === 'unknown') return right(outcome);
-  history.drop();
-  return right(answer.getOrElse(() => BalanceTransferSubmitResponse.empty));
+  return outcome.map(result => {
+    if (result === 'unknown') return result;
+    history.drop();
+    return answer.getOrElse(() => BalanceTransferSubmitResponse.empty);
+  });
 }

@@ -24,8 +24,8 @@ export async function changePaperless(
     isEnrolled === isWanted ? right(true) : left(new ApiFailure(technicalGlitch, undefined, 200)),
   );
   const outcome = await outcomeOf(answer, summary, known => isPaperless(known) === isWanted, [account]);
-  if (outcome === 'refused') return answer;
-  if (outcome === 'unknown') return left(new ApiFailure(enrolledTexts.outcomeUnknown));
+  if (!outcome.isRight()) return left(outcome.value);
+  if (outcome.value === 'unknown') return left(new ApiFailure(enrolledTexts.outcomeUnknown));
   if (summary.value) summary.show({ ...summary.value, profile: { preferences: { paperlessEnrollment: isWanted } } });
   account.updateSettings({
     isPaperlessOnForAccount: isWanted,

@@ -1,7 +1,7 @@
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
-import { type Either, right } from '@/core/result/Either';
+import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import type { ProfileInfo } from '@/features/profile/data/profileInfo';
@@ -22,7 +22,8 @@ export async function orderBuyerCard(buyer: NewAuthorizedBuyer): Promise<Either<
   // New buyers can take days to appear: who is not there yet may be on the way.
   const isNew = (profile: ProfileInfo) => (before && count(profile) > count(before)) || undefined;
   const outcome = await outcomeOf(answer, profileInfo, isNew, [summary]);
-  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => 'added');
+  if (!outcome.isRight()) return left(outcome.value);
+  if (outcome.value === 'unknown') return right(outcome.value);
   if (answer.isRight()) await profileInfo.load();
   if (summary.value) summary.show({ ...summary.value, numberOfAuthBuyers: summary.value.numberOfAuthBuyers + 1 });
   return right('added');

@@ -47,8 +47,8 @@ export async function changeAccountVantel(wanted: AccountVantelStatus): Promise<
   const profile = controllerOf(ProfileController);
   const account = controllerOf(SharedDataRepository);
   const outcome = await outcomeOf(change, profile.profileInfo, () => pendingStatus() === wanted, [account]);
-  if (outcome === 'refused') return change.map(() => true);
-  if (outcome === 'unknown') return left(new ApiFailure(accountVantelNewsTexts.outcomeUnknown));
+  if (!outcome.isRight()) return left(outcome.value);
+  if (outcome.value === 'unknown') return left(new ApiFailure(accountVantelNewsTexts.outcomeUnknown));
   change.ifRight(accountVantelPendingAction => profile.update({ accountVantelPendingAction }));
   account.updateSettings({ accountVantelEnrollmentStatus: wanted });
   return right(true);

@@ -110,8 +110,7 @@ export class ComposeMessageController {
     }
     letters.countSent();
     const outcome = await outcomeOf(answer, letters, isNew);
-    if (outcome === 'unknown') return left(new ApiFailure(texts.outcomeUnknown));
-    return outcome === 'done' ? right(true) : answer.map(() => true as const);
+    return outcome.flatMap(result => (result === 'done' ? right(true) : left(new ApiFailure(texts.outcomeUnknown))));
   }
 
   private isThis({ threadId, subject }: SecureMessage): boolean {

@@ -9,7 +9,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
-import { type Either, right } from '@/core/result/Either';
+import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { ordinalDay } from '@/core/util/dates/dateTexts';
 import { type EligibleCycle, requestDueDateChange } from '../data/paymentDueDay';
@@ -56,7 +56,8 @@ async function moveDueDay(cycle: EligibleCycle): Promise<Either<ApiFailure, bool
   const answer = await requestDueDateChange(cycle);
   // The shared data say whether it can be changed again.
   const outcome = await outcomeOf(answer, summary, isPending, [controllerOf(SharedDataRepository)]);
-  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => true);
+  if (!outcome.isRight()) return left(outcome.value);
+  if (outcome.value === 'unknown') return right(outcome.value);
   controllerOf(SharedDataRepository).updateSettings({ hasDueDateChangedWithinLast12Months: true });
   await summary.load();
   return right(true);

@@ -42,7 +42,8 @@ export async function schedulePayment(
     // It says whether a payment is still due.
     controllerOf(SharedDataRepository),
   ]);
-  if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer;
+  if (!outcome.isRight()) return left(outcome.value);
+  if (outcome.value === 'unknown') return right(outcome.value);
   scheduled.drop();
   void scheduled.get();
   return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));

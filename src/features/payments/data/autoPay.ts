@@ -18,7 +18,7 @@ import {
   record,
   text,
 } from '@/core/records/record';
-import { type Either, right } from '@/core/result/Either';
+import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
@@ -130,11 +130,11 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     // It says who may set autopay up now.
     const sharedData = controllerOf(SharedDataRepository);
     const outcome = await outcomeOf(answer, this, isAsWanted, [summary, sharedData]);
-    if (outcome !== 'done') return outcome === 'unknown' ? right(outcome) : answer.map(() => 'done');
+    if (!outcome.isRight() || outcome.value === 'unknown') return outcome;
     this.drop();
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
     void sharedData.load();
-    return right('done');
+    return outcome;
   }
 }

@@ -110,8 +110,7 @@ export class BankAccountRepository extends Fetched<Accounts> {
       return right(true);
     }
     const outcome = await outcomeOf(answer, this, isDone);
-    if (outcome === 'done') return right(true);
-    return left(outcome === 'refused' ? answer.value : new ApiFailure(unknownText));
+    return outcome.flatMap(result => (result === 'done' ? right(true) : left(new ApiFailure(unknownText))));
   }
 }
 

@@ -54,8 +54,8 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
     );
     const isGone = (payments: readonly ScheduledPayment[]) => payments.every(({ tranId }) => tranId !== id);
     const outcome = await outcomeOf(answer, this, isGone, [controllerOf(AccountSummaryCache)]);
-    if (outcome === 'refused') return answer.map(() => true);
-    if (outcome === 'unknown') return left(new ApiFailure(texts.paymentDeleteUnknownText));
+    if (!outcome.isRight()) return left(outcome.value);
+    if (outcome.value === 'unknown') return left(new ApiFailure(texts.paymentDeleteUnknownText));
     this.drop();
     await this.get();
     return right(true);

@@ -7,7 +7,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
-import { type Either, right } from '@/core/result/Either';
+import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { router } from '@/navigation/Router';
@@ -53,8 +53,7 @@ async function orderNewName(name: PersonName, reason: string): Promise<Either<Ap
   const hasName = (known?: PersonName) => !!known && spelled(known) === spelled(name);
   const wasThere = hasName(account.value);
   const answer = await changeName(name, reason);
-  const outcome = await outcomeOf(answer, account, known => (wasThere ? undefined : hasName(known)));
-  return outcome === 'refused' ? answer.map(() => 'done') : right(outcome);
+  return outcomeOf(answer, account, known => (wasThere ? undefined : hasName(known)));
 }
 
 /** The bank may have it in capitals. */

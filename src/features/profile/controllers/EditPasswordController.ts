@@ -120,8 +120,8 @@ export class EditPasswordController {
 
     const answer = await changePassword(currentPassword, newPassword);
     const outcome = await outcomeOf(answer, profileInfo, isChanged);
-    if (outcome === 'done') return right(true);
-    if (outcome === 'refused') return answer;
+    if (!outcome.isRight()) return left(outcome.value);
+    if (outcome.value === 'done') return right(true);
     this.unanswered = { currentPassword, newPassword };
     return left(new ApiFailure(texts.outcomeUnknown));
   }

@@ -60,8 +60,7 @@ export class EditUsernameController {
     }
     const answer = await changeUsername(username);
     const outcome = await outcomeOf(answer, profileInfo, isTheirs);
-    if (outcome === 'done') return right(true);
-    if (outcome === 'refused') return answer;
+    if (!outcome.isRight() || outcome.value === 'done') return outcome;
     const remember = () => void rememberInstead(username);
     when(() => profileInfo.value?.username === wanted, remember, { signal: session.scope.signal });
     return left(new ApiFailure(texts.outcomeUnknown));

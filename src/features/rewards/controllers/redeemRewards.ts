@@ -45,8 +45,7 @@ export async function redeemRewards(
     ? sendStatementCredit({ rewardId, amount, points })
     : sendDirectDeposit({ bankAccountId, amount, owner: ownerName() }));
   const rest = Number(balance) - (hasPoints ? points : amount);
-  const outcome = await outcomeOf(answer, summary, () => rewards.balance === rest, [controllerOf(AccountSummaryCache)]);
-  return outcome === 'refused' ? answer.map(() => 'done') : right(outcome);
+  return outcomeOf(answer, summary, () => rewards.balance === rest, [controllerOf(AccountSummaryCache)]);
 }
 
 /** What can be redeemed is known then: the balance, what it is worth, and how much is owed. */

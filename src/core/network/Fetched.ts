@@ -4,6 +4,15 @@ import { session } from '../session/Session';
 import { wait } from '../util/wait';
 import type { ApiFailure } from './ApiFailure';
 
+/** What must not happen twice because nobody knew whether the first one went through. */
+export type OnceOnly = 'payment' | 'redemption' | 'transfer' | 'moreCredit' | 'newCard' | 'newBuyer';
+
+/** A change that the bank may have taken. */
+interface AwaitedChange {
+  kind?: OnceOnly;
+  isShown(): boolean;
+}
+
 /** The bank may book late, but people who wait look within the first minute. */
 const pausesInSeconds = [3, 7, 15, 30, 60, 120];
 
@@ -21,8 +30,7 @@ export class Fetched<T> {
   /** Why the latest request has failed. */
   failure?: ApiFailure = undefined;
   private running?: Promise<Either<ApiFailure, T>> = undefined;
-  /** Whether the changes show that the bank may have taken. */
-  private awaited: readonly (() => boolean)[] = [];
+  private awaited: readonly AwaitedChange[] = [];
   /** There was such a change, however it ended. */
   wasInDoubt = false;
   private requests = 0;
@@ -53,7 +61,12 @@ export class Fetched<T> {
 
   /** The bank may have taken a change that does not show here yet: nobody can say "none" or "not yet". */
   get isInDoubt(): boolean {
-    return this.awaited.some(isShown => !isShown());
+    return this.awaited.some(({ isShown }) => !isShown());
+  }
+
+  /** The same, for changes of one kind. */
+  isInDoubtAbout(kind: OnceOnly): boolean {
+    return this.awaited.some(change => change.kind === kind && !change.isShown());
   }
 
   /** What is known already, or the bank's answer. */
@@ -93,13 +106,14 @@ export class Fetched<T> {
    * For a change of which nobody knows whether the bank has taken it: asks now and then until it shows, together with
    * the others that will show it. After some minutes, or when the session ends, it gives up.
    */
-  async lookFor(isThere: (value: T) => boolean | undefined, others: readonly Fetched<unknown>[] = []) {
+  async lookFor(isThere: (value: T) => boolean | undefined, others: readonly Fetched<unknown>[] = [], kind?: OnceOnly) {
     const { signal } = session.scope;
     const isShown = () => this.value !== undefined && isThere(this.value) === true;
+    const change = { kind, isShown };
     // What is known from before may be wrong by now.
     if (this.failure) this.drop();
     this.wasInDoubt = true;
-    this.setAwaited([...this.awaited, isShown]);
+    this.setAwaited([...this.awaited, change]);
     for (const seconds of pausesInSeconds) {
       await wait(seconds * 1000, signal);
       if (signal.aborted) break;
@@ -108,10 +122,10 @@ export class Fetched<T> {
       await Promise.all(others.map(({ load }) => load()));
       if (isShown()) break;
     }
-    this.setAwaited(this.awaited.filter(other => other !== isShown));
+    this.setAwaited(this.awaited.filter(other => other !== change));
   }
 
-  private setAwaited(awaited: readonly (() => boolean)[]) {
+  private setAwaited(awaited: readonly AwaitedChange[]) {
     this.awaited = awaited;
   }
 

@@ -1,6 +1,6 @@
 import { type Either, left, right } from '../result/Either';
 import type { ApiFailure } from './ApiFailure';
-import type { Fetched } from './Fetched';
+import type { Fetched, OnceOnly } from './Fetched';
 
 /** Nothing came back, or a gateway has given up waiting: the bank itself has not answered. */
 export const isUnanswered = ({ status }: ApiFailure) => status === undefined || status === 502 || status === 504;
@@ -15,13 +15,15 @@ export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status
  * that this cannot be told. `others` show it, too.
  *
  * Call it below the loader of the request. After "unknown" say so, take back the consent, and never send again by
- * itself: all of them are asked for some minutes more, and the pages follow.
+ * itself: all of them are asked for some minutes more, and the pages follow. With its `kind`, `askBeforeAnother` knows
+ * of it when they send the next one.
  */
 export async function outcomeOf<T, Shown>(
   answer: Either<ApiFailure, T>,
   shown: Fetched<Shown>,
   isThere: (value: Shown) => boolean | undefined,
   others: readonly Fetched<unknown>[] = [],
+  kind?: OnceOnly,
 ): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
   if (answer.isRight()) return right('done');
   const failure = answer.value;
@@ -34,6 +36,6 @@ export async function outcomeOf<T, Shown>(
   const found = (await look).fold(() => undefined, isThere);
   if (found) return right('done');
   if (wasRefused || (found === false && !isUnanswered(failure))) return left(failure);
-  void shown.lookFor(isThere, others);
+  void shown.lookFor(isThere, others, kind);
   return right('unknown');
 }

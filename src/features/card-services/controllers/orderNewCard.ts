@@ -27,7 +27,7 @@ export async function orderNewCard(
 
   const answer = await createCardReplacementRequest(mdsAccountId, reason);
   const { cards } = controllerOf(CardLockController);
-  const outcome = await outcomeOf(answer, known, isOrdered, [cards]);
+  const outcome = await outcomeOf(answer, known, isOrdered, [cards], 'newCard');
   if (!outcome.isRight()) return left(outcome.value);
   if (outcome.value === 'unknown') return right(outcome.value);
   const found = known.value;

@@ -1,7 +1,10 @@
+import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { withLoader } from '@/components/loader/withLoader';
+import { controllerOf } from '@/core/scopes/useController';
 import { type ReplaceCardConfirmationArgs, ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
+import { ReplaceCardRepository } from '../data/replaceCards';
 import { replaceCardConfirmationTexts as texts } from '../texts/replaceCardTexts';
 import { orderNewCard } from './orderNewCard';
 import { showReplaceCardFailure } from './showReplaceCardFailure';
@@ -9,6 +12,7 @@ import { trackReplaceCard } from './trackReplaceCard';
 
 /** Orders the new card, and says what has come of it. */
 export async function submitReplacement({ card, reason }: ReplaceCardConfirmationArgs) {
+  if (!(await askBeforeAnother('newCard', controllerOf(ReplaceCardRepository)))) return;
   const action = 'Replace Card – Submitted';
   const answer = await FraudCheckRouter.send(() => withLoader(() => orderNewCard(card, reason)), {
     triggerAction: action,

@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
@@ -42,6 +43,7 @@ export class CreditLimitIncreaseController {
 }
 
 async function askBank(income: number) {
+  if (!(await askBeforeAnother('moreCredit', controllerOf(AccountSummaryCache)))) return undefined;
   const names = { triggerAction: 'Credit Limit Increase', screenName: pageName };
   const answer = await FraudCheckRouter.send(() => withLoader(() => requestMoreCredit(income)), names);
   // People read the same after any failure: why the bank gives no credit is not for this page to tell.

@@ -1,7 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { type Either, right } from '@/core/result/Either';
@@ -89,11 +91,14 @@ export class NewBalanceTransfer {
       track('Step 2', 'Error: Balance Transfer Try To submit without Accepting checkbox');
       return undefined;
     }
-    const answer = await form.send(async () => {
-      const answer = await sendTransfer(reviewed);
-      // Before the loader goes: the review must not be there to tap on again.
-      this.take(answer);
-      return right(answer);
+    const answer = await form.submit(async () => {
+      if (!(await askBeforeAnother('transfer', controllerOf(BalanceTransferHistoryRepository)))) return undefined;
+      return withLoader(async () => {
+        const answer = await sendTransfer(reviewed);
+        // Before the loader goes: the review must not be there to tap on again.
+        this.take(answer);
+        return right(answer);
+      });
     });
     if (!answer) return undefined;
     track('Step 2', 'Balance Transfer Step 2 Continue', answer);

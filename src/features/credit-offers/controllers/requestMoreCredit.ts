@@ -19,6 +19,8 @@ export async function requestMoreCredit(income: number): Promise<Either<ApiFailu
     ({ credit: { cliRequested, creditLimit } }) =>
       // Another limit may be what was asked for, or not.
       cliRequested || (creditLimit === limitBefore ? false : undefined),
+    [],
+    'moreCredit',
   );
   return outcome.map(result => (result === 'unknown' ? result : answer.getOrElse(() => 'pending')));
 }

@@ -27,7 +27,7 @@ export async function sendTransfer(
   // One that is not there yet may be on the way.
   const isNew = (transfers: readonly BalanceTransferHistoryItem[]) =>
     (before && count(transfers) > count(before)) || undefined;
-  const outcome = await outcomeOf(answer, history, isNew, [controllerOf(AccountSummaryCache), offers]);
+  const outcome = await outcomeOf(answer, history, isNew, [controllerOf(AccountSummaryCache), offers], 'transfer');
   return outcome.map(result => {
     if (result === 'unknown') return result;
     history.drop();

@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
@@ -62,6 +63,7 @@ export class AddAuthorizedBuyerController {
       dateOfBirth,
     };
     const outcome = await submit(async () => {
+      if (!(await askBeforeAnother('newBuyer', controllerOf(ProfileController).profileInfo))) return undefined;
       if (await refuseWithoutNetwork()) return undefined;
       return FraudCheckRouter.send(() => withLoader(() => orderBuyerCard(buyer)), {
         triggerAction: 'Add Auth Buyer',

@@ -21,7 +21,7 @@ export async function orderBuyerCard(buyer: NewAuthorizedBuyer): Promise<Either<
   const answer = await addAuthorizedBuyer(buyer);
   // New buyers can take days to appear: who is not there yet may be on the way.
   const isNew = (profile: ProfileInfo) => (before && count(profile) > count(before)) || undefined;
-  const outcome = await outcomeOf(answer, profileInfo, isNew, [summary]);
+  const outcome = await outcomeOf(answer, profileInfo, isNew, [summary], 'newBuyer');
   if (!outcome.isRight()) return left(outcome.value);
   if (outcome.value === 'unknown') return right(outcome.value);
   if (answer.isRight()) await profileInfo.load();

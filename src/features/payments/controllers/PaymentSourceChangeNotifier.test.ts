@@ -1,3 +1,4 @@
+import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -122,15 +123,23 @@ it.each([
   expect(payment.form.values.authorized).toBe(expected.authorized);
 });
 
-it('goes on looking for a payment of which nobody knows', async () => {
+it('goes on looking for a payment of which nobody knows, and asks before another', async () => {
   const payment = await openPayment();
-  await sandbox.answer({ path, method: 'POST', status: 0 });
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
 
   await payment.submit();
 
   expect(toldErrors()).toEqual([unknown]);
   expect(controllerOf(SchedulePaymentRepository).isInDoubt).toBe(true);
   expect(controllerOf(PaymentActivityController).isInDoubt).toBe(true);
+
+  const ask = jest.spyOn(alertCards, 'showAlertCard').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  payment.form.change({ authorized: true });
+  expect(await payment.submit()).toBeUndefined();
+  expect(await payment.submit()).toBeDefined();
+  expect(ask).toHaveBeenCalledTimes(2);
+  const sent = (await sandbox.received(path)).filter(({ method }) => method === 'POST');
+  expect(sent).toHaveLength(2);
 });
 
 it('changes a scheduled payment in its place, from the same account', async () => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
@@ -108,6 +109,7 @@ export class PaymentSourceChangeNotifier {
 
   private async send(payment: ScheduledPaymentRequest) {
     const { edited } = this.flow;
+    if (!edited && !(await askBeforeAnother('payment', controllerOf(SchedulePaymentRepository)))) return undefined;
     AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Step 2 Submit', { loggedIn: true });
     const schedule = () =>
       withLoader(() =>

@@ -37,11 +37,14 @@ export async function schedulePayment(
   const answer = await (editedId === undefined
     ? addScheduledPayment(payment)
     : updateScheduledPayment(payment, editedId));
-  const outcome = await outcomeOf(answer, scheduled, payments => isScheduled(payments, payment), [
-    controllerOf(AccountSummaryCache),
-    // It says whether a payment is still due.
-    controllerOf(SharedDataRepository),
-  ]);
+  const outcome = await outcomeOf(
+    answer,
+    scheduled,
+    payments => isScheduled(payments, payment),
+    // The shared data say whether a payment is still due.
+    [controllerOf(AccountSummaryCache), controllerOf(SharedDataRepository)],
+    editedId === undefined ? 'payment' : undefined,
+  );
   if (!outcome.isRight()) return left(outcome.value);
   if (outcome.value === 'unknown') return right(outcome.value);
   scheduled.drop();

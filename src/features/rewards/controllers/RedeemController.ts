@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
@@ -208,6 +209,7 @@ async function loadDepositAccounts() {
 }
 
 async function sendRedemption(redemption: Redemption) {
+  if (!(await askBeforeAnother('redemption', controllerOf(RewardsSummaryRepository)))) return undefined;
   const screenName = redemption.bankAccountId === undefined ? choicePage : depositPage;
   const answer = await FraudCheckRouter.send(() => withLoader(() => redeemRewards(redemption)), {
     triggerAction: 'Redeem Rewards',

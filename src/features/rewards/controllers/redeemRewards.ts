@@ -45,7 +45,7 @@ export async function redeemRewards(
     ? sendStatementCredit({ rewardId, amount, points })
     : sendDirectDeposit({ bankAccountId, amount, owner: ownerName() }));
   const rest = Number(balance) - (hasPoints ? points : amount);
-  return outcomeOf(answer, summary, () => rewards.balance === rest, [controllerOf(AccountSummaryCache)]);
+  return outcomeOf(answer, summary, () => rewards.balance === rest, [controllerOf(AccountSummaryCache)], 'redemption');
 }
 
 /** What can be redeemed is known then: the balance, what it is worth, and how much is owed. */

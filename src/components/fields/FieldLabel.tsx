@@ -29,18 +29,14 @@ export const FieldLabel = observer(function FieldLabel(props: FieldLabelProps) {
       style={[styles.place, !isFloating && styles.resting, { transform: [{ translateY }] }]}
       {...keepFocus}
     >
-      <TapArea
-        disabled={disabled}
-        tabIndex={-1}
-        onPress={onPress}
-        style={[styles.label, !isFloating && { paddingRight: 11 + buttonCount * 35 }]}
-      >
+      <TapArea disabled={disabled} tabIndex={-1} onPress={onPress} style={styles.label}>
         <AppText
           numberOfLines={isFloating ? 1 : 2}
           token="bodyText1"
           size={isFloating ? 12 : 14}
           weight={500}
           color={disabled ? disabledColor : color}
+          style={[styles.words, !isFloating && { right: 11 + buttonCount * 35 }]}
         >
           {children}
         </AppText>
@@ -53,5 +49,7 @@ const styles = StyleSheet.create({
   place: { height: 20, marginBottom: 5 },
   // Taps there reach the field by themselves.
   resting: { pointerEvents: 'none' },
-  label: { flex: 1, justifyContent: 'center', paddingHorizontal: 11 },
+  label: { flex: 1, justifyContent: 'center' },
+  // Out of the flow: phones cut a text to the height of its parent, and two lines need more.
+  words: { position: 'absolute', left: 11, right: 11 },
 });

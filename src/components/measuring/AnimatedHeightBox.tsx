@@ -20,6 +20,7 @@ export const SizeReportingBox = observer(function SizeReportingBox(props: SizeRe
   const { children, onSizeChanged } = props;
   return (
     <View
+      style={styles.content}
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.width > 0 || layout.height > 0) onSizeChanged(layout);
       }}
@@ -29,4 +30,8 @@ export const SizeReportingBox = observer(function SizeReportingBox(props: SizeRe
   );
 });
 
-const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch', overflow: 'hidden' },
+  // Phones give a view within the flow no more height than its box has, which waits for this one.
+  content: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

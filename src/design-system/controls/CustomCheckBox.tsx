@@ -29,7 +29,7 @@ export const CustomCheckBox = observer(function CustomCheckBox(props: CustomChec
       hitSlop={touchSlop(size)}
       onPress={() => onChange(!isChecked)}
     >
-      <View style={styles.ground} />
+      <View style={[styles.ground, { inset: size * 0.16 }]} />
       <DesignIcon
         icon={isChecked ? 'checkboxChecked' : 'checkboxUnchecked'}
         size={size}
@@ -41,5 +41,5 @@ export const CustomCheckBox = observer(function CustomCheckBox(props: CustomChec
 
 const styles = StyleSheet.create({
   // The box is white on dark pages, too. It is a little smaller than the outline around it.
-  ground: { position: 'absolute', inset: '16%', backgroundColor: colors.white },
+  ground: { position: 'absolute', backgroundColor: colors.white },
 });

@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
   bar: { cursor: 'pointer', userSelect: 'none' },
   // Touches count from the top of the bar, not of a letter.
   cell: { justifyContent: 'center', pointerEvents: 'none' },
-  letter: { textAlign: 'center' },
+  // Out of the flow: phones cut a text to the height of its parent.
+  letter: { position: 'absolute', left: 0, right: 0, textAlign: 'center' },
 });

@@ -23,9 +23,15 @@ export function useOpenKeyboard(input: RefObject<TextInput | null>, field: Field
 
   useEffect(() => {
     if (!isFocused) return;
-    return watchKeyboardTop(top => {
-      if (top !== undefined) pageScroll?.keepAbove(top - roomAboveKeyboard, input.current);
+    let letGo: (() => void) | undefined;
+    const stopWatching = watchKeyboardTop(top => {
+      letGo?.();
+      letGo = top === undefined ? undefined : pageScroll?.keepAbove(top - roomAboveKeyboard, input.current);
     });
+    return () => {
+      letGo?.();
+      stopWatching();
+    };
   }, [input, isFocused, pageScroll]);
 
   useEffect(() => {

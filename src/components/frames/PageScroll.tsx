@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useState } from 'react';
 import {
-  KeyboardAvoidingView,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -13,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from './AboveKeyboard';
 import { useKeyboardRoom } from './useKeyboardRoom';
 
 type Measurable = Pick<View, 'measureInWindow'> | null;
@@ -29,6 +28,8 @@ const labelHeight = 40;
 export class PageScroll {
   private page: ScrollView | null = null;
   private offset = 0;
+  /** Ends above the line as long as it is in use. */
+  private kept?: { line: number; view: Measurable };
 
   /** `safeTop` is where the status bar ends. */
   constructor(private readonly safeTop = 0) {}
@@ -42,13 +43,22 @@ export class PageScroll {
       this.offset = nativeEvent.contentOffset.y;
     },
     scrollEventThrottle: 16,
+    // Pages make room for the keyboard after it has come, and fields grow with what is typed.
+    onLayout: () => this.placeKept(),
+    onContentSizeChange: () => this.placeKept(),
   };
 
-  /** Moves the page up until the view ends above the line, or begins at the top of the page where it is too high. */
+  /**
+   * Moves the page up until the view ends above the line, or begins at the top of the page where it is too high, and
+   * does so again whenever page or content get another height. Gives what ends that.
+   */
   keepAbove(line: number, view: Measurable) {
-    this.locate(view, (place, page) =>
-      this.scrollBy(Math.max(0, Math.min(place.bottom - Math.min(line, page.bottom), place.top - page.top))),
-    );
+    const kept = { line, view };
+    this.kept = kept;
+    this.placeKept();
+    return () => {
+      if (this.kept === kept) this.kept = undefined;
+    };
   }
 
   /** Takes the view to the top of the page, as far as the page goes. */
@@ -58,6 +68,14 @@ export class PageScroll {
 
   toTop() {
     this.page?.scrollTo({ y: 0 });
+  }
+
+  private placeKept() {
+    if (!this.kept) return;
+    const { line, view } = this.kept;
+    this.locate(view, (place, page) =>
+      this.scrollBy(Math.max(0, Math.min(place.bottom - Math.min(line, page.bottom), place.top - page.top))),
+    );
   }
 
   private locate(view: Measurable, use: (view: Place, page: Place) => void) {
@@ -92,8 +110,7 @@ export const PageScrollView = observer(function PageScrollView(props: {
   const keyboardRoom = useKeyboardRoom();
   const [scroll] = useState(() => new PageScroll(top));
   return (
-    // On iOS the scroll view makes room for the keyboard by itself.
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
+    <AboveKeyboard>
       <ScrollView
         {...scroll.connection}
         automaticallyAdjustKeyboardInsets
@@ -104,11 +121,10 @@ export const PageScrollView = observer(function PageScrollView(props: {
       >
         <PageScrollContext value={scroll}>{children}</PageScrollContext>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   content: { flexGrow: 1 },
 });

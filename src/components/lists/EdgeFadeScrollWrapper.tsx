@@ -19,7 +19,7 @@ const barMargin = 8;
  * browsers hide otherwise.
  */
 export const EdgeFadeScrollWrapper = observer(function EdgeFadeScrollWrapper(props: EdgeFadeScrollWrapperProps) {
-  const { ground = colors.white, style, onScroll, ...scroll } = props;
+  const { ground = colors.white, style, onScroll, onLayout, onContentSizeChange, ...scroll } = props;
   const { primary } = useDesignTheme().colors;
   const [offset] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
@@ -40,8 +40,14 @@ export const EdgeFadeScrollWrapper = observer(function EdgeFadeScrollWrapper(pro
         // People without a finger scroll it with their keys.
         tabIndex={isLonger ? 0 : undefined}
         scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_width, newHeight) => setContentHeight(newHeight)}
+        onLayout={event => {
+          setHeight(event.nativeEvent.layout.height);
+          onLayout?.(event);
+        }}
+        onContentSizeChange={(newWidth, newHeight) => {
+          setContentHeight(newHeight);
+          onContentSizeChange?.(newWidth, newHeight);
+        }}
         onScroll={event => {
           offset.setValue(event.nativeEvent.contentOffset.y);
           onScroll?.(event);

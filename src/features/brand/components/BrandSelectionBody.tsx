@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '@/components/frames/AboveKeyboard';
 import { colors } from '@/design-system/theme/colors';
 import type { BrandGridController } from '../controllers/BrandGridController';
 import type { CardSearchController } from '../controllers/CardSearchController';
@@ -21,7 +22,7 @@ interface BrandSelectionBodyProps {
 export const BrandSelectionBody = observer(function BrandSelectionBody(props: BrandSelectionBodyProps) {
   const { grid, search, top, children } = props;
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={styles.filling}>
+    <AboveKeyboard>
       <ScrollView
         {...grid.connection}
         stickyHeaderIndices={[1]}
@@ -39,7 +40,7 @@ export const BrandSelectionBody = observer(function BrandSelectionBody(props: Br
         </View>
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 });
 
@@ -57,7 +58,6 @@ export const PinnedGround = observer(function PinnedGround({ grid }: { grid: Bra
 });
 
 const styles = StyleSheet.create({
-  filling: { flex: 1 },
   // Browsers scroll to what has the focus: it must not lie below the search field.
   cards: { scrollPaddingTop: searchHeaderHeight } as object,
 });

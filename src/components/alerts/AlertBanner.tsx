@@ -14,9 +14,11 @@ import { LinkContext } from '@/design-system/html/LinkContext';
 import { linksOf } from '@/design-system/html/linksOf';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { screenSize } from '@/design-system/scaling/screenSize';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { WhiteCard } from '../frames/WhiteCard';
 import { AlertBannerManager, type AlertType, canClose, type SecureAlert } from './AlertBannerManager';
 import { AlertCollapseBar, AlertExpandButton } from './AlertStackButtons';
@@ -89,6 +91,7 @@ export const AlertBannerCard = observer(function AlertBannerCard({ alert, onClos
   const { alertType, closeIconAccessibilityText } = alert;
   const title = alert.alertTitle ?? '';
   const content = ContentPlaceholders.fill(alert.content ?? '');
+  useAnnouncement(stripHtml(`${title} ${content}`));
   const { icon, edge } = lookOf(alertType);
   return (
     <LinearGradient colors={edge} style={styles.edge}>
@@ -125,11 +128,12 @@ interface WordsProps {
 /** If there is but one link, a tap anywhere on the words follows it: alone it would be too small for a finger. */
 const Words = observer(function Words({ links, ...group }: WordsProps) {
   const followLink = useContext(LinkContext);
-  if (links.length !== 1) return <View role="group" {...group} style={styles.words} />;
+  if (links.length !== 1) return <NamedGroup {...group} style={styles.words} />;
   return (
     // Screen readers and keyboards find the link itself.
     <TapArea
       role="group"
+      importantForAccessibility="no"
       accessible={false}
       tabIndex={-1}
       {...group}

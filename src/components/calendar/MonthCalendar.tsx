@@ -6,6 +6,7 @@ import { formatDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { announce } from '@/platform/announce';
 import { MonthDays } from './MonthDays';
 
 interface MonthCalendarProps {
@@ -23,15 +24,18 @@ export const MonthCalendar = observer(function MonthCalendar(props: MonthCalenda
   const [month, setMonth] = useState(() => firstOfMonth(opensAt));
   const next = firstOfMonth(addDays(month, 31));
   const days = Array.from({ length: daysBetween(month, next) }, (_, index) => addDays(month, index));
-  const showPrevious = () => setMonth(firstOfMonth(addDays(month, -1)));
+  const turnTo = (day: CalendarDate) => {
+    setMonth(firstOfMonth(day));
+    announce(nameOf(day));
+  };
   return (
     <View>
       <View style={styles.header}>
-        <MonthArrow way="previous" onPress={firstDay < month ? showPrevious : undefined} />
-        <AppText role="heading" aria-live="polite" token="headline10">
-          {formatDate(month, 'MMMM yyyy')}
+        <MonthArrow way="previous" onPress={firstDay < month ? () => turnTo(addDays(month, -1)) : undefined} />
+        <AppText role="heading" token="headline10">
+          {nameOf(month)}
         </AppText>
-        <MonthArrow way="next" onPress={next <= lastDay ? () => setMonth(next) : undefined} />
+        <MonthArrow way="next" onPress={next <= lastDay ? () => turnTo(next) : undefined} />
       </View>
       <MonthDays days={days} renderDay={renderDay} />
     </View>
@@ -52,6 +56,8 @@ const MonthArrow = observer(function MonthArrow(props: { way: keyof typeof arrow
     </View>
   );
 });
+
+const nameOf = (month: CalendarDate) => formatDate(month, 'MMMM yyyy');
 
 const firstOfMonth = (day: CalendarDate) => `${day.slice(0, 7)}-01` as CalendarDate;
 

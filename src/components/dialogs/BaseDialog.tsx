@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { Backdrop, type BackdropKind } from './Backdrop';
 import { DialogCard, type DialogCardProps } from './DialogCard';
 
@@ -22,6 +23,7 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
   const { type = 'dialog', backdrop = 'sheet', closesOutside, testID, ...others } = props;
   const { 'aria-label': label = props.title, ...card } = others;
   const insets = useSafeAreaInsets();
+  useAnnouncement(label);
   const isSheet = type !== 'dialog';
   return (
     <View role="dialog" aria-modal tabIndex={-1} aria-label={label} testID={testID} style={styles.dialog}>

@@ -48,13 +48,18 @@ export const AnimatedDrawer = observer(function AnimatedDrawer(props: AnimatedDr
   };
   return (
     <View style={styles.pile}>
-      <View style={[StyleSheet.absoluteFill, { backgroundColor: backLayerColor }]} {...(!isOpen && outOfReach)}>
+      {/* Not collapsable: see `OverlayHost`. */}
+      <View
+        collapsable={false}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backLayerColor }]}
+        {...(!isOpen && outOfReach)}
+      >
         {menu}
       </View>
       <Animated.View style={[styles.card, { backgroundColor: backLayerColor }, layer(2)]} />
       <Animated.View style={[styles.card, { backgroundColor: middleLayerColor }, layer(1)]} />
       <Animated.View style={[styles.card, layer(0)]}>
-        <View style={[styles.page, isAside && styles.untouchable]} {...(isOpen && outOfReach)}>
+        <View collapsable={false} style={[styles.page, isAside && styles.untouchable]} {...(isOpen && outOfReach)}>
           {children}
         </View>
         {dimColor ? <View style={[styles.dim, { backgroundColor: dimColor }]} /> : null}

@@ -34,7 +34,9 @@ export const SideDrawerScreenPanel = observer(function SideDrawerScreenPanel(pro
   const isReturning = isOpen && !isMenuAway && !isAtRest;
   return (
     <View style={[styles.layers, { backgroundColor: color }]}>
-      <View style={[styles.filling, isReturning && styles.unseen]}>{children}</View>
+      <View collapsable={false} style={[styles.filling, isReturning && styles.unseen]}>
+        {children}
+      </View>
       {isAtRest ? null : (
         <Animated.View
           style={[

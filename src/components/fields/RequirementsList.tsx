@@ -3,16 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import type { ConsiderationItem } from '@/content/validation/considerations';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { InputValidityIcon } from './InputValidityIcon';
 
 /** What a user name or password has to be like, and what of that it is already. */
 export const RequirementsList = observer(function RequirementsList({ items }: { items: readonly ConsiderationItem[] }) {
   return (
-    <View role="list" aria-label={`List of ${items.length} items`} style={styles.list}>
+    <NamedGroup role="list" aria-label={`List of ${items.length} items`} style={styles.list}>
       {items.map(item => (
         <RequirementRow key={item.text} {...item} />
       ))}
-    </View>
+    </NamedGroup>
   );
 });
 

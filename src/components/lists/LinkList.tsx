@@ -4,6 +4,7 @@ import { pageTexts, spokenText } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { UnreadCountBadge } from '../indicators/UnreadCountBadge';
@@ -46,7 +47,7 @@ export const LinkList = observer(function LinkList(props: LinkListProps) {
   const entries = offeredOf(props.entries);
   const borderColor = `${useDesignTheme().colors.accent}59`;
   return (
-    <View
+    <NamedGroup
       role="list"
       aria-label={fillText(texts.count, { value: entries.length })}
       style={isRuled ? [styles.lastLine, { borderColor }] : undefined}
@@ -56,7 +57,7 @@ export const LinkList = observer(function LinkList(props: LinkListProps) {
           <LinkRow entry={entry} />
         </View>
       ))}
-    </View>
+    </NamedGroup>
   );
 });
 

@@ -15,7 +15,8 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
   const top = useOverlayFocus(entries[lastBlocking]?.key);
   return (
     <View style={styles.filling}>
-      <View style={styles.filling} {...(lastBlocking >= 0 && outOfReach)}>
+      {/* A view that only lays out comes into being when it gets out of reach, and Android would draw all pages anew. */}
+      <View collapsable={false} style={styles.filling} {...(lastBlocking >= 0 && outOfReach)}>
         {children}
       </View>
       {entries.map((entry, index) => (
@@ -25,6 +26,7 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
           tabIndex={-1}
           style={[styles.overlay, entry.passesTouches && styles.passing, entry.isLeaving && styles.untouchable]}
           accessibilityViewIsModal={index === lastBlocking}
+          onAccessibilityEscape={entry.onBack}
           {...((entry.isLeaving || index < lastBlocking) && outOfReach)}
         >
           <ErrorBoundary onError={entry.remove}>{entry.element}</ErrorBoundary>

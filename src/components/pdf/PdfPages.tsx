@@ -3,8 +3,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { PdfView } from './PdfView';
 import { showPdfPage } from './showPdfPage';
+
+const unreadableText = 'Issue opening document';
 
 /**
  * The pages of a PDF, one below the other. They fill their place and scroll in it; a page that is tapped opens alone,
@@ -12,10 +15,12 @@ import { showPdfPage } from './showPdfPage';
  */
 export const PdfPages = observer(function PdfPages({ bytes }: { bytes: Uint8Array }) {
   const [unreadable, setUnreadable] = useState<Uint8Array>();
-  if (unreadable === bytes) {
+  const isUnreadable = unreadable === bytes;
+  useAnnouncement(isUnreadable ? unreadableText : undefined);
+  if (isUnreadable) {
     return (
       <AppText role="alert" color={colors.errorTextRed} style={styles.notice}>
-        Issue opening document
+        {unreadableText}
       </AppText>
     );
   }

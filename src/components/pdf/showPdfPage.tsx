@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useContext } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { showDialog } from '../dialogs/showDialog';
 import { BackIconButton } from '../frames/HeaderRow';
 import { usePageSpace } from '../frames/usePageSpace';
@@ -24,12 +25,10 @@ export const showPdfPage = (bytes: Uint8Array, page: number) =>
 const PdfPage = observer(function PdfPage({ bytes, page, onClose }: PdfPageProps) {
   const { progress } = useContext(EntryContext);
   const { top } = usePageSpace();
+  const label = `Page ${page}`;
+  useAnnouncement(label);
   return (
-    <Animated.View
-      role="dialog"
-      aria-label={`Page ${page}`}
-      style={[styles.page, { transform: [{ scale: progress }] }]}
-    >
+    <Animated.View role="dialog" aria-label={label} style={[styles.page, { transform: [{ scale: progress }] }]}>
       <View style={[styles.header, { paddingTop: top }]}>
         <BackIconButton testID="ZommablePdfWidget" onPress={onClose} />
       </View>

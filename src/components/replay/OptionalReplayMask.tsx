@@ -8,5 +8,11 @@ import { View } from 'react-native';
  */
 export const OptionalReplayMask = observer(function OptionalReplayMask(props: { mask: boolean; children: ReactNode }) {
   const { mask, children } = props;
-  return mask ? <View testID="replayMask">{children}</View> : children;
+  if (!mask) return children;
+  return (
+    // TalkBack would read it as one thing.
+    <View testID="replayMask" importantForAccessibility="no">
+      {children}
+    </View>
+  );
 });

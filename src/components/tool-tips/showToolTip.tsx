@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { stripHtml } from '@/core/util/formatting/html';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { screenSize } from '@/design-system/scaling/screenSize';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { Backdrop } from '../dialogs/Backdrop';
 import { DialogCard } from '../dialogs/DialogCard';
 import { showDialog } from '../dialogs/showDialog';
@@ -34,12 +35,14 @@ const ToolTipPage = observer(function ToolTipPage(props: ToolTip & { onClose(): 
   const { message, endsAt, isPageClear, ...header } = props;
   const { height } = screenSize;
   const insets = useSafeAreaInsets();
+  const label = header.title ?? stripHtml(message);
+  useAnnouncement(label);
   const place: ViewStyle =
     endsAt === undefined
       ? { paddingTop: height * 0.3, paddingBottom: insets.bottom + 20 }
       : { paddingTop: insets.top + 20, paddingBottom: height - endsAt, justifyContent: 'flex-end' };
   return (
-    <View role="dialog" aria-modal tabIndex={-1} aria-label={header.title ?? stripHtml(message)} style={styles.page}>
+    <View role="dialog" aria-modal tabIndex={-1} aria-label={label} style={styles.page}>
       <Backdrop kind={isPageClear ? 'clear' : 'toolTip'} onPress={header.onClose} />
       <View style={[styles.place, place]}>
         <DialogCard {...header}>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { DesignIcon } from '../icons/DesignIcon';
 import { AppText } from '../text/AppText';
 import { colors } from '../theme/colors';
@@ -27,6 +28,7 @@ interface ButtonBlockWithErrorProps {
 /** The buttons of a form, and above them what went wrong when it was sent. */
 export const ButtonBlockWithError = observer(function ButtonBlockWithError(props: ButtonBlockWithErrorProps) {
   const { errorText, children } = props;
+  useAnnouncement(errorText);
   return (
     <View style={styles.block}>
       {errorText ? (

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { AppText } from '../text/AppText';
 import { colors } from '../theme/colors';
 import { themeOnPage } from '../theme/DesignTheme';
@@ -26,7 +27,7 @@ export const GalleryPart = observer(function GalleryPart({ title, children }: { 
 const ColorSwitch = observer(function ColorSwitch() {
   const { header, primary } = useDesignTheme().colors;
   return (
-    <View role="radiogroup" aria-label="Colour" style={styles.looks}>
+    <NamedGroup role="radiogroup" aria-label="Colour" style={styles.looks}>
       {Object.entries(brandLooks).map(([name, look]) => {
         const isChosen = look.colors.header === header;
         return (
@@ -42,7 +43,7 @@ const ColorSwitch = observer(function ColorSwitch() {
           </TapArea>
         );
       })}
-    </View>
+    </NamedGroup>
   );
 });
 

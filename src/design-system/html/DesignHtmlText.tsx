@@ -37,7 +37,11 @@ export const DesignHtmlText = observer(function DesignHtmlText(props: DesignHtml
   const shownCount = useDeferredValue(blocks.length, Math.min(blocks.length, screenful));
   const textColor = isError ? error : text;
   return (
-    <View testID={testID} {...(label && { role: 'group', accessible: true, 'aria-label': label })}>
+    <View
+      testID={testID}
+      // Without a name of its own, TalkBack would read the text as one thing, links and headings included.
+      {...(label ? { role: 'group', accessible: true, 'aria-label': label } : { importantForAccessibility: 'no' })}
+    >
       <HtmlBlocks
         blocks={blocks.slice(0, shownCount)}
         look={{ ...others, onLinkTap, token, textColor, linkColor: accent, isOneLine: blocks.length === 1 }}

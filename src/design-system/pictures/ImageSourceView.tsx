@@ -26,6 +26,7 @@ export const ImageSourceView = observer(function ImageSourceView(props: ImageSou
     <View
       style={[styles.box, style]}
       testID={testID}
+      accessible={label !== undefined}
       role={label ? 'img' : undefined}
       aria-label={label}
       aria-hidden={!label}

@@ -1,11 +1,15 @@
 import { useId } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, HostInstance } from 'react-native';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { doubleTapMs } from './doubleTapMs';
 
 const fingerWidth = 40;
 
 let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
+let lastView: HostInstance | null = null;
+
+/** Where screen readers go on when what a tap has opened is closed again. */
+export const lastTapped = () => lastView;
 
 /**
  * Makes the handler for taps on a control: people feel each of them. When the first tap of two has brought another
@@ -15,8 +19,9 @@ let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
 export function useTap(onPress?: () => void, step?: number) {
   const control = `${useId()} ${step}`;
   // A browser's keyboard tells no place.
-  return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent'>>) => {
+  return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent' | 'currentTarget'>>) => {
     if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent)) return;
+    lastView = event?.currentTarget ?? null;
     void HapticFeedbackHelper.play('light');
     onPress?.();
   };

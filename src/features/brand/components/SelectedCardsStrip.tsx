@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { fillText } from '@/content/placeholders/fillValues';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
@@ -26,11 +27,11 @@ export const SelectedCardsStrip = observer(function SelectedCardsStrip({
       <AppText token="bodyText2" testID="brandSelectorYourAddedCards">
         {selectionTexts.selectedCardText}
       </AppText>
-      <View role="list" aria-label={names.length > 1 ? `${label}s` : label} style={styles.chips}>
+      <NamedGroup role="list" aria-label={names.length > 1 ? `${label}s` : label} style={styles.chips}>
         {names.map(name => (
           <SelectedCardChip key={name} name={name} onRemove={() => selection.selectByName(name, false)} />
         ))}
-      </View>
+      </NamedGroup>
     </View>
   );
 });

@@ -13,6 +13,7 @@ import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { addCards, keepOneCard } from '../controllers/addCards';
@@ -58,7 +59,7 @@ export const MultiBrandIntroPage = observer(function MultiBrandIntroPage() {
           {texts.multiBrandIntroDescription}
         </AppText>
       </View>
-      <View
+      <NamedGroup
         role="list"
         aria-label={fillText(existingUserTexts.multiBrandIntroListItems, { value: steps.length })}
         style={styles.steps}
@@ -76,7 +77,7 @@ export const MultiBrandIntroPage = observer(function MultiBrandIntroPage() {
             </AppText>
           </View>
         ))}
-      </View>
+      </NamedGroup>
     </PageFrame>
   );
 });

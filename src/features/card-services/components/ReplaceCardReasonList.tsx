@@ -6,6 +6,7 @@ import { RadioRow } from '@/components/selectors/RadioRow';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { openLockOf } from '../controllers/openCardLock';
 import type { ReplaceCardController } from '../controllers/ReplaceCardController';
@@ -32,7 +33,7 @@ export const ReplaceCardReasonList = observer(function ReplaceCardReasonList(pro
       <AppText testID="replaceCardMainReasonsHeader" token="headline9">
         {texts.reasonsTitle}
       </AppText>
-      <View role="radiogroup" aria-label={texts.reasonsTitle}>
+      <NamedGroup role="radiogroup" aria-label={texts.reasonsTitle}>
         {reasons.map(({ reason, testID }) => (
           <View key={reason}>
             <RadioRow
@@ -58,7 +59,7 @@ export const ReplaceCardReasonList = observer(function ReplaceCardReasonList(pro
             ) : null}
           </View>
         ))}
-      </View>
+      </NamedGroup>
       {errors.reason ? <FormError>{errors.reason}</FormError> : null}
     </View>
   );

@@ -8,6 +8,8 @@ import { FormError } from '@/components/fields/FormError';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import type { BalanceTransferPayee } from '../data/balanceTransfer';
 import { payeeTexts as texts } from '../texts/transferStepTexts';
 
@@ -32,6 +34,8 @@ const BalanceTransferPayeeDialog = observer(function BalanceTransferPayeeDialog(
   const [chosen, setChosen] = useState<BalanceTransferPayee>();
   const [isMissed, setMissed] = useState(false);
   const hasError = isMissed && !chosen;
+  // No form leads to what is missing here.
+  useAnnouncement(hasError ? texts.missing : undefined);
   const save = () => {
     if (!chosen) return setMissed(true);
     track('Balance Transfer Bank Account Save');
@@ -57,7 +61,7 @@ const BalanceTransferPayeeDialog = observer(function BalanceTransferPayeeDialog(
       }
     >
       <AppText token="bodyText1">{texts.subtitle}</AppText>
-      <View role="radiogroup" aria-label={texts.title} style={styles.payees}>
+      <NamedGroup role="radiogroup" aria-label={texts.title} style={styles.payees}>
         {payees.map(payee => {
           const { billerId, bankName, bankAddress, bankCity, bankState } = payee;
           const address = [bankAddress, bankCity, bankState].join(', ');
@@ -77,7 +81,7 @@ const BalanceTransferPayeeDialog = observer(function BalanceTransferPayeeDialog(
             </RadioRow>
           );
         })}
-      </View>
+      </NamedGroup>
       {hasError ? <FormError>{texts.missing}</FormError> : null}
     </BaseDialog>
   );

@@ -10,6 +10,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { DesignSizeScaling } from '@/design-system/scaling/DesignSizeScaling';
 import { screenSize } from '@/design-system/scaling/screenSize';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
@@ -58,7 +59,7 @@ const PaymentMenu = observer(function PaymentMenu({ button, onClose }: PaymentMe
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
       <TapOutside onPress={onClose} />
-      <View role="menu" aria-label={texts.menu} style={[styles.menu, place]}>
+      <NamedGroup role="menu" aria-label={texts.menu} style={[styles.menu, place]}>
         <TapArea
           role="menuitem"
           // For those who cannot tap beside the menu.
@@ -85,7 +86,7 @@ const PaymentMenu = observer(function PaymentMenu({ button, onClose }: PaymentMe
             <DesignIcon icon="right" size={16} color={primary} />
           </TapArea>
         ))}
-      </View>
+      </NamedGroup>
     </EntryBlock>
   );
 });

@@ -9,6 +9,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { attachmentTypeOf } from '@/core/util/files';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { ComposeMessageController } from '../controllers/ComposeMessageController';
@@ -52,7 +53,7 @@ export const AttachmentArea = observer(function AttachmentArea({ draft }: { draf
       </View>
       <View ref={frame} tabIndex={-1} style={[styles.frame, { borderColor: color }]}>
         {files.length > 0 ? (
-          <View role="list" aria-label={`List of ${files.length} items`} style={styles.files}>
+          <NamedGroup role="list" aria-label={`List of ${files.length} items`} style={styles.files}>
             {ordered.map((file, index) => {
               const Tile = isPicture(file) ? AttachmentImageThumbnail : AttachmentFileChip;
               return (
@@ -64,7 +65,7 @@ export const AttachmentArea = observer(function AttachmentArea({ draft }: { draf
                 />
               );
             })}
-          </View>
+          </NamedGroup>
         ) : null}
         {canAttachMore(files) ? (
           <TapArea

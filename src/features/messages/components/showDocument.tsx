@@ -11,6 +11,7 @@ import { createTimeBasedUuid } from '@/core/storage/createTimeBasedUuid';
 import { Picture } from '@/design-system/pictures/Picture';
 import { colors } from '@/design-system/theme/colors';
 import { writeTemporaryFile } from '@/platform/temporaryFiles';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { kindOf } from '../data/documents';
 import { messageDetailTexts as texts } from '../texts/messageDetailTexts';
 
@@ -29,6 +30,7 @@ export function showDocument(bytes: Uint8Array) {
 const AttachmentReviewView = observer(function AttachmentReviewView(props: DocumentProps & { onClose(): void }) {
   const { bytes, onClose } = props;
   const { top, bottom } = useSafeAreaInsets();
+  useAnnouncement(texts.reviewAttachment);
   return (
     <View role="dialog" aria-modal tabIndex={-1} aria-label={texts.reviewAttachment} style={styles.dialog}>
       <Backdrop kind="sheet" onPress={onClose} />

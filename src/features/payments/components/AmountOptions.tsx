@@ -7,6 +7,7 @@ import { fillText } from '@/content/placeholders/fillValues';
 import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import { OtherAmountField } from './OtherAmountField';
@@ -42,7 +43,7 @@ export const AmountOptions = observer(function AmountOptions({ form, rows, field
   const { values, errors, change, hasChanges } = form;
   return (
     <>
-      <View
+      <NamedGroup
         role="radiogroup"
         aria-label={fillText(texts.paymentAmountOptionGroupAccessibility, { value: rows.length })}
       >
@@ -58,7 +59,7 @@ export const AmountOptions = observer(function AmountOptions({ form, rows, field
             })}
           />
         ))}
-      </View>
+      </NamedGroup>
       {rows.some(({ type, isTyped }) => isTyped && type === values.type) ? (
         <OtherAmountField
           testID={fieldTestID}

@@ -1,17 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { fillText } from '@/content/placeholders/fillValues';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { cutOffTimeText } from '../controllers/paymentDays';
 import { paymentTimingTexts } from '../texts/sourceAndDateTexts';
 
 /** Something that may cost the cardholder money. */
 export const PaymentAlertCard = observer(function PaymentAlertCard(props: { title: string; children: string }) {
   return (
-    <View role="group" aria-label="Alert" style={styles.place}>
+    <NamedGroup aria-label="Alert" style={styles.place}>
       <WhiteCard style={styles.card}>
         <AppText role="heading" token="headline10">
           {props.title}
@@ -19,7 +20,7 @@ export const PaymentAlertCard = observer(function PaymentAlertCard(props: { titl
         <AppText token="bodyText2">{props.children}</AppText>
       </WhiteCard>
       <ImageSourceView source={commonTexts.alertsActionRequiredIcon} style={styles.icon} />
-    </View>
+    </NamedGroup>
   );
 });
 

@@ -8,6 +8,7 @@ import { useController } from '@/core/scopes/useController';
 import { formatWeekdayDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { isAfterCutOff } from '../controllers/paymentDays';
 import type { SaveOnInterestController } from '../controllers/SaveOnInterestController';
@@ -40,7 +41,7 @@ export const PaymentDateOptions = observer(function PaymentDateOptions({ calcula
   };
   return (
     <WhiteCard style={styles.card}>
-      <View
+      <NamedGroup
         role="radiogroup"
         aria-label={fillText(texts.paymentOptionSelectPaymentGroupAccessibility, { value: kinds.length })}
       >
@@ -78,7 +79,7 @@ export const PaymentDateOptions = observer(function PaymentDateOptions({ calcula
             </RadioRow>
           );
         })}
-      </View>
+      </NamedGroup>
     </WhiteCard>
   );
 });

@@ -9,6 +9,7 @@ import { formatDateByTime } from '@/core/util/dates/formatDate';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { PaymentDatePickerController, type PaymentDays } from '../controllers/PaymentDatePickerController';
 import { cutOffTime } from '../controllers/paymentDays';
 import { cutOffTexts, datePickerCloseTexts, datePickerTexts as texts } from '../texts/datePickerTexts';
@@ -86,6 +87,7 @@ const PaymentDatePicker = observer(function PaymentDatePicker({ days, onAnswer }
 
 /** The cut-off came while somebody was choosing today. */
 const SameDayCutOffNotice = observer(function SameDayCutOffNotice() {
+  useAnnouncement(`${texts.billpayDialogErrorText} ${cutOffTexts.bpDialogBodyInfo}`);
   return (
     <View role="alert" style={styles.notice}>
       <ImageSourceView source={texts.datePickerBillDueDateIcon} style={styles.picture} />

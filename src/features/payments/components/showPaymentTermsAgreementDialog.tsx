@@ -7,9 +7,11 @@ import { showDialog } from '@/components/dialogs/showDialog';
 import { Form } from '@/components/fields/Form';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { technicalGlitch } from '@/core/network/ApiFailure';
+import { stripHtml } from '@/core/util/formatting/html';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { screenSize } from '@/design-system/scaling/screenSize';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { PaymentTermsController } from '../controllers/PaymentTermsController';
 import { paymentTermsTexts as texts } from '../texts/paymentTermsTexts';
 
@@ -36,6 +38,7 @@ interface PaymentTermsDialogProps {
 
 const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswer }: PaymentTermsDialogProps) {
   const { form, notice, emailFailure } = terms;
+  useAnnouncement(emailFailure && stripHtml(emailFailure));
   const accept = async () => {
     const answer = await terms.accept();
     if (answer) onAnswer(answer);

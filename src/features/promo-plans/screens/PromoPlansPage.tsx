@@ -15,6 +15,7 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
@@ -59,13 +60,13 @@ export const PromoPlansPage = observer(function PromoPlansPage() {
             {texts.currentPlans}
           </AppText>
           <WhiteCard style={styles.card}>
-            <View role="list" aria-label={fillText(texts.listOfPlans, { promoPlansCount: plans.length })}>
+            <NamedGroup role="list" aria-label={fillText(texts.listOfPlans, { promoPlansCount: plans.length })}>
               {plans.map((plan, index) => (
                 <View key={index} role="listitem" style={index > 0 ? styles.line : undefined}>
                   <PlanTile plan={plan} testID={`promoPlanTile_${index}`} />
                 </View>
               ))}
-            </View>
+            </NamedGroup>
           </WhiteCard>
         </View>
       ) : null}

@@ -5,6 +5,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CustomCheckBox } from '@/design-system/controls/CustomCheckBox';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
@@ -37,7 +38,7 @@ const BothWays = observer(function BothWays({ wantsPaperless, onChange }: Paperl
     { value: false, label: texts.registrationPaperlessOptionNo, testID: 'paperlessRegistrationNoRadio' },
   ];
   return (
-    <View role="radiogroup" aria-label={paperlessTileTexts.title}>
+    <NamedGroup role="radiogroup" aria-label={paperlessTileTexts.title}>
       {ways.map(({ value, label, testID }) => (
         <RadioRow
           key={testID}
@@ -51,7 +52,7 @@ const BothWays = observer(function BothWays({ wantsPaperless, onChange }: Paperl
           </AppText>
         </RadioRow>
       ))}
-    </View>
+    </NamedGroup>
   );
 });
 

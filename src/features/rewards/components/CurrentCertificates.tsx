@@ -7,6 +7,7 @@ import { useController } from '@/core/scopes/useController';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { usableCertificates } from '../controllers/certificates';
@@ -64,7 +65,7 @@ function reviewAll() {
 
 export const CertificateTickets = observer(function CertificateTickets({ certificates }: CertificatesProps) {
   return (
-    <View
+    <NamedGroup
       role="list"
       testID="certificatesListKey"
       aria-label={fillText(texts.count, { value: certificates.length })}
@@ -73,7 +74,7 @@ export const CertificateTickets = observer(function CertificateTickets({ certifi
       {certificates.map((certificate, index) => (
         <CertificateTicket key={certificate.certificateNo} certificate={certificate} index={index} />
       ))}
-    </View>
+    </NamedGroup>
   );
 });
 
@@ -82,7 +83,9 @@ export const NoCertificates = observer(function NoCertificates() {
   const { primary } = useDesignTheme().colors;
   return (
     <HomeTile testID="certificateErrorWidgetKey" style={styles.none}>
-      <ImageSourceView source={texts.nonePicture} fit="cover" tint={primary} style={styles.wave} />
+      <View style={styles.foot}>
+        <ImageSourceView source={texts.nonePicture} fit="cover" tint={primary} style={styles.wave} />
+      </View>
       <AppText role="heading" token="headline9">
         {texts.noneTitle}
       </AppText>
@@ -95,6 +98,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   tickets: { gap: 16 },
   none: { overflow: 'hidden', paddingBottom: 84 },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 72 },
   // As wide as the card; its lower half is out of sight.
-  wave: { position: 'absolute', left: 0, right: 0, top: '100%', marginTop: -72, aspectRatio: 375 / 160 },
+  wave: { aspectRatio: 375 / 160 },
 });

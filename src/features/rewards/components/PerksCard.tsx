@@ -8,6 +8,7 @@ import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { nameCard, nameCardInHtml } from '../controllers/nameCard';
 import { perksTexts as texts } from '../texts/rewardsTexts';
@@ -37,11 +38,11 @@ export const PerksCard = observer(function PerksCard(props: PerksCardProps) {
       </AppText>
       {description ? <DesignHtmlText token="bodyText1" html={nameCardInHtml(description)} /> : null}
       {items.length > 0 ? (
-        <View role="list" aria-label={fillText(texts.itemCount, { value: items.length })} style={styles.items}>
+        <NamedGroup role="list" aria-label={fillText(texts.itemCount, { value: items.length })} style={styles.items}>
           {items.map((item, index) => (
             <PerkRow key={index} item={item} />
           ))}
-        </View>
+        </NamedGroup>
       ) : null}
       {children}
     </WhiteCard>

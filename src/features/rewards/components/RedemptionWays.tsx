@@ -10,6 +10,7 @@ import { controllerOf, useController } from '@/core/scopes/useController';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import type { RedeemController, RedemptionWay } from '../controllers/RedeemController';
@@ -23,7 +24,7 @@ export const RedemptionWays = observer(function RedemptionWays({ redemption }: {
   const { ways, form } = redemption;
   return (
     <WhiteCard style={styles.card}>
-      <View role="radiogroup" aria-label={fillText(texts.group, { value: ways.length })}>
+      <NamedGroup role="radiogroup" aria-label={fillText(texts.group, { value: ways.length })}>
         {ways.map((way, index) => (
           <View key={way} style={index > 0 && styles.further}>
             <Way way={way} redemption={redemption} />
@@ -41,7 +42,7 @@ export const RedemptionWays = observer(function RedemptionWays({ redemption }: {
             ) : null}
           </View>
         ))}
-      </View>
+      </NamedGroup>
       {form.errors.way ? <FormError style={styles.error}>{form.errors.way}</FormError> : null}
     </WhiteCard>
   );

@@ -10,6 +10,7 @@ import { fillText } from '@/content/placeholders/fillValues';
 import { SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import type { HelpTopicRouteArgs } from '@/navigation/destinations/HelpRoutes';
@@ -47,7 +48,7 @@ export const HelpTopicDetailPage = observer(function HelpTopicDetailPage(props: 
           {isAllExpanded ? texts.collapseAll : texts.expandAll}
         </SecondaryButton>
       </View>
-      <View role="list" aria-label={fillText(texts.listCount, { value: questions.length })}>
+      <NamedGroup role="list" aria-label={fillText(texts.listCount, { value: questions.length })}>
         {questions.map((question, index) => {
           const isExpanded = expanded.includes(question);
           const others = expanded.filter(other => other !== question);
@@ -62,7 +63,7 @@ export const HelpTopicDetailPage = observer(function HelpTopicDetailPage(props: 
             </View>
           );
         })}
-      </View>
+      </NamedGroup>
     </SettingsBackgroundPage>
   );
 });

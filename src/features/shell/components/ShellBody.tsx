@@ -46,7 +46,7 @@ export const ShellBody = observer(function ShellBody() {
           }
         >
           {Object.entries({ home, payment, rewards }).map(([tab, pages]) => (
-            <View key={tab} style={[styles.tab, tab !== pageTab && styles.hidden]}>
+            <View key={tab} collapsable={false} style={[styles.tab, tab !== pageTab && styles.hidden]}>
               {pages}
             </View>
           ))}

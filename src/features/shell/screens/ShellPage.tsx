@@ -30,7 +30,7 @@ export const ShellPage = observer(function ShellPage() {
   const insets = useSafeAreaInsets();
   const hasAlerts = useController(AlertBannerManager).alerts.length > 0;
   return (
-    <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch}>
+    <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch} {...tapsWithoutTouch(recordActivity)}>
       <AlertArea />
       {/* The pages lie below the bar, and end above it. Alerts keep them clear of the status bar. */}
       <SafeAreaInsetsContext value={{ ...insets, top: hasAlerts ? 0 : insets.top, bottom: insets.bottom + 65 }}>
@@ -40,6 +40,9 @@ export const ShellPage = observer(function ShellPage() {
     </View>
   );
 });
+
+/** With TalkBack, a switch or a keyboard Android tells of a click only; the types do not know that it can be watched. */
+const tapsWithoutTouch = (onClickCapture: () => void): object => ({ onClickCapture });
 
 /** What has to be told above every signed-in page; the pages move down for it. */
 const AlertArea = observer(function AlertArea() {

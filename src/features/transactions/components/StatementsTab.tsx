@@ -6,6 +6,7 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { useController } from '@/core/scopes/useController';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
+import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { type Statement, StatementsRepository } from '../data/statements';
 import { statementsTexts as texts } from '../texts/statementsTexts';
 import { StatementYearGroup } from './StatementYearGroup';
@@ -44,11 +45,11 @@ const StatementYears = observer(function StatementYears({ statements }: { statem
   const yearOf = ({ statementDate }: Statement) => statementDate.slice(0, 4);
   const years = new Set(statements.map(yearOf));
   return (
-    <View role="group" aria-label={`List of ${statements.length} items`} style={styles.years}>
+    <NamedGroup aria-label={`List of ${statements.length} items`} style={styles.years}>
       {Array.from(years, year => (
         <StatementYearGroup key={year} year={year} statements={statements.filter(one => yearOf(one) === year)} />
       ))}
-    </View>
+    </NamedGroup>
   );
 });
 

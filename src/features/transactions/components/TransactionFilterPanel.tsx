@@ -7,6 +7,7 @@ import { AbovePages } from '@/components/overlays/AbovePages';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import { announce } from '@/platform/announce';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { TransactionsController } from '../controllers/TransactionsController';
 import { trackTransactionsAction } from '../controllers/trackTransactionsAction';
 import { isBillingCycle, type TransactionFilters } from '../controllers/transactionFilters';
@@ -78,6 +79,7 @@ export const TransactionFilterPanel = observer(function TransactionFilterPanel(p
 const PanelButtons = observer(function PanelButtons(props: { list: TransactionsController; onShow(): void }) {
   const { list, onShow } = props;
   const { length: count } = list.found;
+  useAnnouncement(count > 0 ? undefined : noResults);
   const show = `${texts.show} ${count} ${count === 1 ? texts.result : texts.results}`;
   return (
     <>

@@ -29,7 +29,7 @@ test('a purchase is found by one of its items, and by its amount', async ({ open
   await page.getByRole('button', { name: /filter by amount/ }).click();
   await page.getByTestId('searchModalAmountFromField').pressSequentially('2000');
   await page.getByTestId('searchModalAmountToField').pressSequentially('10000');
-  await expect(showResults(page)).toHaveText('Show 18 results');
+  await expect(showResults(page)).toHaveText('Show 21 results');
   await showResults(page).click();
   await expect(page.getByRole('button', { name: '$20.00 to $100.00' })).toBeVisible();
   await expect(page.getByTestId('filterBadge')).toHaveText('1');

@@ -37,7 +37,11 @@ inEveryTimeZone(() => {
     ['this year', { period: 'yearToDate' }, ['Pending', 'Home store', 'Thank you', 'Diner', 'New Year']],
     ['some days', { period: { first: '2027-03-01', last: '2027-03-03' } }, ['Home store', 'Thank you', 'Diner']],
     ['one day', { period: { first: '2027-03-01' } }, ['Diner']],
-    ['amounts in any order', { amountFrom: '$100.00', amountTo: '$20.00' }, ['Home store', 'Diner', 'Undated']],
+    [
+      'amounts in any order, spent or received',
+      { amountFrom: '$100.00', amountTo: '$20.00' },
+      ['Home store', 'Thank you', 'Diner', 'Undated'],
+    ],
     ['an item', { search: 'LAMP ' }, ['Home store']],
     ['a merchant', { search: 'harbor' }, ['Diner']],
     ['payments', { search: 'payments' }, ['Thank you']],

@@ -53,9 +53,10 @@ function periodTest(filters: TransactionFilters): Test {
   return ({ isPending, statementDate }) => (isPending ? openStatementDate : statementDate) === filters.period;
 }
 
+/** Nobody can type a minus: $75.10 stands for a refund of as much, too. */
 function amountTest(filters: TransactionFilters): Test {
-  const [lowest, highest] = chosenAmounts(filters) ?? [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY];
-  return ({ amount }) => lowest <= amount && amount <= highest;
+  const [lowest, highest] = chosenAmounts(filters) ?? [0, Number.POSITIVE_INFINITY];
+  return ({ amount }) => lowest <= Math.abs(amount) && Math.abs(amount) <= highest;
 }
 
 function searchTest({ search }: TransactionFilters): Test {

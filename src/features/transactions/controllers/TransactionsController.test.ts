@@ -1,4 +1,5 @@
 import { controllerOf } from '@/core/scopes/useController';
+import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { inEveryTimeZone } from '@/core/util/dates/inEveryTimeZone';
 import { Transaction, TransactionsRepository } from '../data/transactions';
 import { TransactionsController } from './TransactionsController';
@@ -50,6 +51,22 @@ inEveryTimeZone(() => {
   ])('shows %s', (_what, filters, names) => {
     expect(namesWith(filters)).toEqual(names);
   });
+});
+
+it.each<[string, CalendarDate[]]>([
+  ['lists it', ['9999-01-01', '2027-01-20']],
+  ['does not list it', ['2027-01-20']],
+])('offers the time since the last statement first when the bank %s', (_what, statementDates) => {
+  const totals = { totalNoOfPending: 0, totalNoOfPosted: 0, totalPendingAmount: 0, totalPostedAmount: 0 };
+  controllerOf(TransactionsRepository).show({
+    transactions,
+    billingCycles: statementDates.map(statementDate => ({ startDate: '2026-12-21', statementDate, ...totals })),
+  });
+
+  expect(new TransactionsController().periods.map(({ label }) => label)).toEqual([
+    'Since last statement',
+    'Dec. 21 - Jan. 20, 2027',
+  ]);
 });
 
 it('ignores an amount without the other one, and says so', () => {

@@ -33,10 +33,11 @@ export class TransactionsController {
     return this.found.slice(0, this.limit);
   }
 
-  /** The billing cycles, the newest first. */
+  /** The billing cycles, the newest first. The bank does not always list the open one, which everybody sees at first. */
   get periods(): readonly DropdownItem<CalendarDate>[] {
     const cycles = controllerOf(TransactionsRepository).value?.billingCycles ?? [];
-    return cycles.length > 0 ? cycles.map(periodItem) : [sinceLastStatement()];
+    const closed = cycles.filter(({ statementDate }) => statementDate !== openStatementDate);
+    return [{ value: openStatementDate, label: texts.sinceLastStatement }, ...closed.map(periodItem)];
   }
 
   get appliedFilters() {
@@ -77,13 +78,8 @@ export class TransactionsController {
   }
 }
 
-function periodItem({ startDate, statementDate }: BillingCycle): DropdownItem<CalendarDate> {
-  if (statementDate === openStatementDate) return sinceLastStatement();
-  return {
-    value: statementDate,
-    label: `${formatDate(startDate, 'MMM. d')} - ${formatDate(statementDate, 'MMM. d, y')}`,
-    spokenLabel: `${formatDate(startDate, 'MMMM d')} - ${formatDate(statementDate, 'MMMM d, y')}`,
-  };
-}
-
-const sinceLastStatement = () => ({ value: openStatementDate, label: texts.sinceLastStatement });
+const periodItem = ({ startDate, statementDate }: BillingCycle): DropdownItem<CalendarDate> => ({
+  value: statementDate,
+  label: `${formatDate(startDate, 'MMM. d')} - ${formatDate(statementDate, 'MMM. d, y')}`,
+  spokenLabel: `${formatDate(startDate, 'MMMM d')} - ${formatDate(statementDate, 'MMMM d, y')}`,
+});

@@ -11,6 +11,7 @@ const purchase = { transactionType: 'PR', grossAmount: '1049.5', totalDollars: '
 
 it.each([
   ['Dollars', purchase, '$1,049.50 Purchase', 'Purchase', '+$20.99', '$1,049.50'],
+  ['Dollars', { ...purchase, totalDollars: '0.0' }, '$1,049.50 Purchase', 'Purchase', '+$0.00', '$1,049.50'],
   ['Points', { ...purchase, totalDollars: '0.0' }, '$1,049.50 Purchase', 'Purchase', '+2,099 points', '1,049 points'],
   [
     'Points',

@@ -48,10 +48,11 @@ export function earnedText(transaction: RewardTransaction): string {
   return earned < 0 ? amount : `+${amount}`;
 }
 
-/** The whole purchase; in points where no money came of it. */
+/** The whole purchase; in points where the programme has no money. */
 export function totalText({ totalDollars, grossAmount }: RewardTransaction): string {
   const total = grossAmount ?? 0;
-  return totalDollars === 0 ? pointsText(total) : formatCurrency(Math.round(total * 100));
+  const isInPoints = controllerOf(RewardsController).hasPoints && totalDollars === 0;
+  return isInPoints ? pointsText(total) : formatCurrency(Math.round(total * 100));
 }
 
 /** "Base: 2% back $1.68 (expire Mar 05, 2027)"; empty for what has brought nothing. */

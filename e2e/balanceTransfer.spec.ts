@@ -39,22 +39,23 @@ test('a balance is transferred once, as the review says it', async ({ openApp, p
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(cardField(page)).toHaveValue('5500 0000 0000 0004');
   await expect(amountField(page)).toHaveValue('$250.00');
-  await typeAnew(amountField(page), '30000');
+  await typeAnew(amountField(page), '360733');
   await choosePayee(page);
-  await expect(page.getByText('$12.00')).toBeVisible();
+  await expect(page.getByText('$144.29')).toBeVisible();
 
   await submitButton(page).click();
   await expect(page.getByText(/^Oops. To Continue, please check the box/)).toBeVisible();
   await page.getByTestId('balanceTransferConsent').click();
   await submitButton(page).dblclick();
   await expect(heading(page, 'Transfer submitted!')).toBeVisible();
-  expect(await sentAmounts(sandbox)).toEqual(['300.00']);
+  expect(await sentAmounts(sandbox)).toEqual(['3607.33']);
 
   await page.goBack();
   // The page that goes says so, too.
-  await expect(page.getByRole('main').getByText('Available credit: $3,439.63')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Available credit: $0.01')).toBeVisible();
+  await expect(startButton(page)).toBeHidden();
   await tap(historyButton(page));
-  await tap(page.getByRole('button', { name: /Northfield Bank.*\$300\.00.*Requested/ }));
+  await tap(page.getByRole('button', { name: /Northfield Bank.*\$3,607\.33.*Requested/ }));
   await expect(page.getByText('by 11:59 p.m. ET on the day')).toBeVisible();
 });
 

@@ -38,6 +38,7 @@ export const BalanceTransferOfferPage = observer(function BalanceTransferOfferPa
 });
 
 const Offer = observer(function Offer({ offer }: { offer: BalanceTransferOffer }) {
+  const hasRoom = offer.maxTransferAmount >= offer.minTransferAmount;
   return (
     <View style={{ gap: usePageSpace().gap }}>
       <BalanceTransferHeader />
@@ -47,9 +48,11 @@ const Offer = observer(function Offer({ offer }: { offer: BalanceTransferOffer }
       </WhiteCard>
       <DesignHtmlText html={fillOfferHtml(texts.disclosure, offer)} token="bodyText1" hasMargins />
       <TwoButtonColumn>
-        <PrimaryButton size="large" testID="transferBalanceButton" onPress={() => start(offer)}>
-          {texts.start}
-        </PrimaryButton>
+        {hasRoom ? (
+          <PrimaryButton size="large" testID="transferBalanceButton" onPress={() => start(offer)}>
+            {texts.start}
+          </PrimaryButton>
+        ) : null}
         <BalanceTransferHistoryButton />
       </TwoButtonColumn>
     </View>

@@ -126,9 +126,11 @@ it.each([
   expect((await transfer.check())?.transferFee).toBe(feeInCents);
 });
 
-it('takes no offer that lacks a figure', async () => {
-  const offer = { promoId: 12345, promoApr: 0, promoMonths: 15, regularApr: null };
-  await sandbox.answer({ path: `${path}/offers`, body: { offers: [offer] } });
+it.each([
+  ['an offer that lacks a figure', { offers: [{ promoId: 12345, promoApr: 0, promoMonths: 15, regularApr: null }] }],
+  ['an excuse', { message: 'Please try again later.' }],
+])('takes %s for no answer', async (_what, body) => {
+  await sandbox.answer({ path: `${path}/offers`, body });
 
   expect((await controllerOf(BalanceTransferController).offers.load()).isRight()).toBe(false);
 });

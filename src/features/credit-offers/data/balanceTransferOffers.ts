@@ -1,5 +1,5 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { jsonObjectOf } from '@/core/network/answers';
+import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import type { HttpResponse } from '@/core/network/http';
 import { listOf, memberOf, optionalCents, optionalDecimal, optionalText, record } from '@/core/records/record';
@@ -33,7 +33,8 @@ const Offers = record('BalanceTransferOffers', { offers: listOf(OfferFields) });
 /** The terms on which somebody can move here what they owe on another card. */
 export type BalanceTransferOffer = ReturnType<typeof offersOf>[number];
 
-const offersOf = (response: HttpResponse) => Offers.decode(jsonObjectOf(response)).offers.map(offer => complete(offer));
+const offersOf = (response: HttpResponse) =>
+  Offers.decode(keptAnswer(Offers)(response)).offers.map(offer => complete(offer));
 
 export const getBalanceTransferOffers = () =>
   PerformanceMonitor.timeAction('Balance Transfer Offer', () => api.get('/balance-transfer/offers', offersOf));

@@ -112,6 +112,13 @@ it('deposits dollars without the item of the catalogue, which only a statement c
   expect(await redeemed()).toEqual([]);
 });
 
+it('takes an excuse of the bank for no answer, not for somebody without a bank account', async () => {
+  const body = { message: 'Please try again later.' };
+  await sandbox.answer({ path: '/api/ac/v1/rewards/direct-deposit-accounts', body });
+
+  expect((await new RedeemController().accounts.load()).isRight()).toBe(false);
+});
+
 it('says why an amount was refused until somebody changes it', async () => {
   const redemption = await openRedemption();
   redemption.changeAmount(100);

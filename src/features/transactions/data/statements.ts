@@ -1,4 +1,5 @@
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
+import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { flag, listOf, type RecordOf, record, text } from '@/core/records/record';
@@ -19,11 +20,13 @@ export type Statement = RecordOf<typeof Statement>;
 const StatementsAnswer = record('StatementsAnswer', { statements: listOf(Statement) });
 
 async function getStatements() {
-  const answer = await api.get('/account/statements', StatementsAnswer, {
+  const answer = await api.get('/account/statements', keptAnswer(StatementsAnswer), {
     headers: ApiUrlBuilder.buildAuthHeaderMap,
     timeoutMs: 60_000,
   });
-  return answer.map(({ statements }) => [...statements].sort((a, b) => compareDays(b.statementDate, a.statementDate)));
+  return answer
+    .map(StatementsAnswer.decode)
+    .map(({ statements }) => [...statements].sort((a, b) => compareDays(b.statementDate, a.statementDate)));
 }
 
 /** The newest first. */

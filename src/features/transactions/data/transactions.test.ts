@@ -1,5 +1,6 @@
 import { inEveryTimeZone } from '@/core/util/dates/inEveryTimeZone';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { StatementsRepository } from './statements';
 import { sortForDisplay, Transaction, TransactionsRepository } from './transactions';
 
 const sandbox = startSandbox();
@@ -54,13 +55,17 @@ it('counts a payment in process as money that comes in, and manages without list
   });
 });
 
-it('keeps the list when the bank excuses itself', async () => {
+it.each([
+  ['transactions', TransactionsRepository],
+  ['statements', StatementsRepository],
+])('keeps the %s when the bank excuses itself', async (name, Repository) => {
   await sandbox.signIn();
-  const transactions = new TransactionsRepository();
-  await transactions.load();
-  const known = transactions.value;
-  await sandbox.answer({ path: '/api/ac/v1/account/transactions', body: { message: 'Please try again later.' } });
+  const list = new Repository();
+  await list.load();
+  const known = list.value;
+  await sandbox.answer({ path: `/api/ac/v1/account/${name}`, body: { message: 'Please try again later.' } });
 
-  expect((await transactions.load()).isRight()).toBe(false);
-  expect([transactions.value, known?.transactions.length]).toEqual([known, expect.any(Number)]);
+  expect((await list.load()).isRight()).toBe(false);
+  expect(known).toBeDefined();
+  expect(list.value).toBe(known);
 });

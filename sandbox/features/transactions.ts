@@ -61,14 +61,14 @@ function pendingPurchases(): Entry[] {
 function postedEntries(recentCount: number, statements: string[]): Entry[] {
   const newYear = `${easternDay(0).slice(0, 4)}-01-01`;
   const statementOfNewYear = statements.findLast(day => day >= newYear) ?? openStatement;
-  // The purchase on New Year's Day is one of the recent ones at first.
+  // The purchase on New Year's Day is one of the recent ones at first, and takes the place of the last.
   const others = recentCount - (statementOfNewYear === openStatement ? 1 : 0);
   return [
     ...Array.from({ length: others }, (_, index) => {
       const make = index % 17 === 8 ? payment : purchase;
       return make(index, easternDay(-1 - Math.floor((index * 11) / recentCount)), openStatement);
     }),
-    purchase(5, newYear, statementOfNewYear),
+    purchase(recentCount - 1, newYear, statementOfNewYear),
     ...statements.flatMap((day, index) => [
       purchase(index % 12, addDays(day, -3), day),
       purchase((index + 3) % 12, addDays(day, -11), day),

@@ -47,7 +47,7 @@ export const CountdownRing = observer(function CountdownRing(props: CountdownRin
   const scaledSize = DesignSizeScaling.scaledWidth(size);
   return (
     <View style={[styles.ring, { width: scaledSize, height: scaledSize }]}>
-      <View role="img" aria-label={spokenTime} style={StyleSheet.absoluteFill}>
+      <View accessible role="img" aria-label={spokenTime} style={StyleSheet.absoluteFill}>
         <Svg width="100%" height="100%" viewBox={`0 0 ${size} ${size}`}>
           <Circle {...circle} stroke="#999999" strokeOpacity={0.25} />
           <MovingArc share={share} color={[colors.errorRed, colors.amber, baseColor][third]} />

@@ -13,7 +13,7 @@ interface UnreadCountBadgeProps {
 /** How many messages wait to be read. Place it only where there are any. */
 export const UnreadCountBadge = observer(function UnreadCountBadge({ count, spokenTemplate }: UnreadCountBadgeProps) {
   return (
-    <View role="img" aria-label={fillText(spokenTemplate, { count })} style={styles.badge}>
+    <View accessible role="img" aria-label={fillText(spokenTemplate, { count })} style={styles.badge}>
       <AppText size={10} weight={600} color={colors.white}>
         {count < 100 ? count : '99+'}
       </AppText>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Example, GalleryPart } from '../gallery/GalleryPart';
 import { AppText } from '../text/AppText';
 import { DesignHtmlText } from './DesignHtmlText';
@@ -25,11 +26,17 @@ export default observer(function DesignHtmlTextGallery() {
         <DesignHtmlText html="We could not find <b>this card</b>." isError token="bodyText2" />
       </Example>
       <Example name="A heading and a list">
-        <DesignHtmlText html={list} />
+        <View style={styles.fullWidth}>
+          <DesignHtmlText html={list} />
+        </View>
       </Example>
       <Example name="A table">
-        <DesignHtmlText html={table} token="bodyText2" />
+        <View style={styles.fullWidth}>
+          <DesignHtmlText html={table} token="bodyText2" />
+        </View>
       </Example>
     </GalleryPart>
   );
 });
+
+const styles = StyleSheet.create({ fullWidth: { alignSelf: 'stretch' } });

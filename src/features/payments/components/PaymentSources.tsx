@@ -102,7 +102,7 @@ const PaymentSource = observer(function PaymentSource({ account, index, isPaying
         ) : null}
       </View>
       {isPaying ? (
-        <View role="img" aria-label={`${texts.paymentInfoLockIcon} ${spokenLabel}`} testID="accountLockedIcon">
+        <View accessible role="img" aria-label={`${texts.paymentInfoLockIcon} ${spokenLabel}`} testID="accountLockedIcon">
           <DesignIcon icon="lock" size={24} color={primary} />
         </View>
       ) : (

@@ -8,6 +8,7 @@ export { InAppLinkHandler } from '@/app/links/InAppLinkHandler';
 export { routes, shell } from '@/app/pages';
 export { AlertBanner } from '@/components/alerts/AlertBanner';
 export { getSharedData } from '@/core/account/getSharedData';
+export { updateSavedBrands } from '@/features/brand/controllers/updateSavedBrands';
 export { AppMaintenanceScreen } from '@/features/sign-in/components/AppMaintenanceScreen';
 export { showAppUpdateDialog } from '@/features/sign-in/components/showAppUpdateDialog';
 export {

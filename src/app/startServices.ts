@@ -25,7 +25,7 @@ const services: Record<string, () => Promise<unknown>> = {
   // The bank's measurements know it by this name.
   'environment configuration': () => PerformanceMonitor.timeAction('Card Search', loadEnvironmentConfig),
   // On a slow line it takes longer than any other may.
-  'page texts': async () => void prefetchGlobalContent(),
+  'page texts': async () => void prefetchGlobalContent().then(updateSavedBrands),
   'crash reports': CrashLog.start,
   'identity service': OktaServiceApi.initialize,
   'bot protection': startBotProtection,
@@ -43,5 +43,7 @@ export function startServices() {
   void startAnalytics();
   for (const [name, start] of Object.entries(services)) void startStep(name, start);
 }
+
+const updateSavedBrands = async () => (await import('@/later')).updateSavedBrands();
 
 const texts = pageTexts('secureHomePage', { appNameText: text('app-name-text', 'Tessel Mobile') });

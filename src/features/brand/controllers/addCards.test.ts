@@ -1,9 +1,12 @@
 import { cardSelector } from '@/content/contentLists';
-import { BrandRepository } from '@/core/brand/BrandRepository';
+import { BrandModel } from '@/core/brand/BrandModel';
+import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { keepOneCard } from './addCards';
+import { updateSavedBrands } from './updateSavedBrands';
 
 startSandbox();
 
@@ -19,4 +22,36 @@ it.each(['without the bank’s list', 'with the bank’s list'])('leads to the s
   ]);
   expect(CurrentBrand.publicSiteName).toBe('tesselcashback');
   expect(router.go).toHaveBeenCalledWith('/');
+});
+
+it('signs in where the bank has moved a store, but leaves an open account where it is', async () => {
+  const signInUrl = 'https://c.dravocapital.example/ac/oldharbor/login';
+  const supportedCards = [
+    { cardName: 'Harbor Home Credit Card', cardId: 'harborhome', signInUrl },
+    { cardName: 'Old Harbor Card', cardId: 'harborhome-2', signInUrl, isSelected: true },
+  ];
+  const closed = BrandModel.decode({ brandId: 'closedstore', supportedCards, isSelected: true });
+  BrandRepository.saveBrands([
+    closed,
+    BrandModel.decode({ brandId: 'harborhome', accessibilityText: 'Old Harbor', supportedCards, isSelected: true }),
+  ]);
+  BrandRepository.setBrandKey('harborhome');
+  applySelectedBrand();
+  await cardSelector.fetch();
+
+  session.open();
+  const update = updateSavedBrands();
+  await Promise.resolve();
+  expect(CurrentBrand.publicSiteName).toBe('oldharbor');
+
+  session.end();
+  await update;
+  expect(CurrentBrand).toMatchObject({ brandKey: 'harborhome', publicSiteName: 'harborhome' });
+  const [first, harbor] = BrandRepository.selectedBrands;
+  expect(first).toEqual(closed);
+  expect(harbor.accessibilityText).toBe('Harbor Home');
+  expect(harbor.supportedCards.map(({ cardName, isSelected }) => [cardName, isSelected])).toEqual([
+    ['Harbor Home Credit Card', false],
+    ['Harbor Home Plus Credit Card', true],
+  ]);
 });

@@ -20,16 +20,23 @@ export function listBrands(all: readonly BrandModel[], selected: readonly BrandM
     .map(brand => withSelection(brand, selectedById.get(brand.brandId)));
 }
 
-function withSelection(brand: BrandModel, selected?: BrandModel): BrandModel {
-  const names = selected?.supportedCards.filter(card => card.isSelected).map(card => card.cardName) ?? [];
-  const isKnown = brand.supportedCards.some(card => names.includes(card.cardName));
-  const isSelected = (card: SupportedCardModel, index: number) =>
+/** A brand of the bank's list, with the cards marked that the cardholder has chosen of it. */
+export function withSelection(brand: BrandModel, selected?: BrandModel): BrandModel {
+  const chosen = selected?.supportedCards.filter(card => card.isSelected) ?? [];
+  const rules: ((card: SupportedCardModel, index: number) => boolean)[] = [
+    card => chosen.some(({ cardName }) => cardName === card.cardName),
     // The cardholder has one of the cards, even when the bank has given it another name.
-    isKnown ? names.includes(card.cardName) : selected !== undefined && index === 0;
+    card => card.cardId !== '' && chosen.some(({ cardId }) => cardId === card.cardId),
+    (_card, index) => selected !== undefined && index === 0,
+  ];
+  const isSelected = rules.find(rule => brand.supportedCards.some(rule));
   return {
     ...brand,
     isSelected: selected !== undefined,
-    supportedCards: brand.supportedCards.map((card, index) => ({ ...card, isSelected: isSelected(card, index) })),
+    supportedCards: brand.supportedCards.map((card, index) => ({
+      ...card,
+      isSelected: isSelected?.(card, index) ?? false,
+    })),
   };
 }
 

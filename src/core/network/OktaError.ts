@@ -15,6 +15,9 @@ export const OktaError = {
   accountLocked: 'errors.E0000119',
   tooManyInvalidCodeAttempts: 'oie.tooManyRequests',
 
+  /** The identity provider has waited too long: only a new start can work. */
+  isExpired: (code: string): boolean => code === OktaError.expired || code === OktaError.sessionExpired,
+
   /** The code of the message to show: empty for a known error without one, undefined for an unknown error. */
   messageCodeForResponse(code: string): string | undefined {
     return messageCodes.get(code) ?? (knownCodes.includes(code) ? '' : undefined);

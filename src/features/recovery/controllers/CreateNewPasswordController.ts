@@ -57,6 +57,8 @@ export class CreateNewPasswordController {
       this.form.accept({ password: recentPasswordChangeError });
     } else if (errorType === OktaError.recentPasswordChange) {
       this.form.accept({ password: ContentPlaceholders.fillPlainText(tooRecentPasswordChangeError) });
+    } else if (OktaError.isExpired(errorType)) {
+      void SignInRoutes.replaceWithSignIn({ sessionExpired: true });
     } else {
       showAlert(message || commonTexts.technicalGlitchError);
     }

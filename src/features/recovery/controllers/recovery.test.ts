@@ -62,6 +62,16 @@ it.each([
   expect(showAlert).toHaveBeenCalledWith(told, expect.anything());
 });
 
+it('leads whoever took too long for a new password to a new start', async () => {
+  const go = jest.spyOn(router, 'go').mockResolvedValueOnce();
+
+  // Nobody has proved who they are.
+  await choosePassword();
+
+  expect(go).toHaveBeenCalledWith('/', { sessionExpired: true });
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 it('ends what was signed in before it opens the way to a new password', async () => {
   await startWithEmptyPages('/forgot-username-or-password', '/request-id-code');
   await sandbox.signIn('omar_lee');

@@ -74,7 +74,7 @@ export class EnterIdCodeController {
     if (errorType === OktaError.tooManyInvalidCodeAttempts) {
       return showError(ApiErrorMapper.messageForCode(errorType), SignInRoutes.goSignIn);
     }
-    const isExpired = errorType === OktaError.expired || errorType === OktaError.sessionExpired;
+    const isExpired = OktaError.isExpired(errorType);
     const { from, username = '' } = this.args;
     if (from === 'login') void postUserActivityLog(isExpired ? 'MFATOKENEXPIRED' : 'MFATOKENFAILURE', username);
     if (isExpired) return SignInRoutes.replaceWithSignIn({ sessionExpired: true });

@@ -60,6 +60,10 @@ test('a refusal is told above the filled form, and nothing is sent again', async
   await expect(refusal(page)).toBeVisible();
   await expect(emailField(page)).toHaveValue('janet@mail.example');
   expect(await sandbox.received(emailPath)).toHaveLength(2);
+
+  await tap(page.getByTestId('editEmailNextKey'));
+  await expect(heading(page, 'Check your email')).toBeVisible();
+  await expect(refusal(page)).toBeHidden();
 });
 
 test('whoever gives up finds the form as it was, and can send it again', async ({ openApp, page, sandbox }) => {

@@ -21,12 +21,15 @@ it('asks anew when the bank does, and then sends no more than once', async () =>
   expect(request).toHaveBeenCalledTimes(3);
 });
 
-it('tells people without an open account whom to call, for no link can be sent to them', async () => {
-  const request = jest.fn().mockResolvedValue(question);
+it('tells people without an open account whom to call, for no link can be sent to them, until the next try', async () => {
+  const request = jest.fn().mockResolvedValueOnce(question).mockResolvedValue(right(1));
 
   expect(await FraudCheckRouter.send(request, names)).toBeUndefined();
   expect(request).toHaveBeenCalledTimes(1);
   expect(controllerOf(AlertBannerManager).alerts).toMatchObject([
     { alertTitle: 'We were unable to complete this action.' },
   ]);
+
+  await FraudCheckRouter.send(request, names);
+  expect(controllerOf(AlertBannerManager).alerts).toEqual([]);
 });

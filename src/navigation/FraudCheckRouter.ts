@@ -20,6 +20,9 @@ const texts = pageTexts('commonDialogsAndErrors', {
   ),
 });
 
+/** For the banner that tells of a refusal. */
+const page = 'identityaccessmanagementActivation';
+
 /** By these names the bank's measurements know what was asked for, and on which page. */
 export interface QuestionedRequest {
   triggerAction: string;
@@ -39,8 +42,11 @@ export const FraudCheckRouter = {
    *       screenName: 'Edit Name',
    *     });
    */
-  send: <T>(request: () => Promise<Either<ApiFailure, T>>, names: QuestionedRequest) =>
-    asSending(() => sendChecked(request, names)),
+  send<T>(request: () => Promise<Either<ApiFailure, T>>, names: QuestionedRequest) {
+    // What became of an earlier try is no news beside this one.
+    controllerOf(AlertBannerManager).removeAlertsOfPage(page);
+    return asSending(() => sendChecked(request, names));
+  },
 };
 
 async function sendChecked<T>(
@@ -66,6 +72,7 @@ async function checkIdentity({ data, stepUp }: StepUpRequiredFailure, names: Que
 function tellRefusal(names: QuestionedRequest) {
   track('Show Red Path Error Event', 'Closed', names);
   controllerOf(AlertBannerManager).addAlert({
+    page,
     alertType: 'importantAlert',
     alertTitle: texts.refusedTitle,
     content: texts.refusedDescription,

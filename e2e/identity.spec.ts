@@ -45,7 +45,6 @@ test('whoever follows the link gets what they wanted, once', async ({ openApp, p
   await expect(heading(page, 'Check your email')).toBeVisible();
   const email = 'janet@mail.example';
   expect(await sandbox.received(emailPath)).toMatchObject([{ body: { email } }, { body: { email } }]);
-  expect(await sandbox.received(resultPath)).toHaveLength(1);
 });
 
 test('a refusal is told above the filled form, and nothing is sent again', async ({ openApp, page, sandbox }) => {
@@ -87,7 +86,7 @@ test('after five minutes the link has to be sent anew, as often as the bank allo
   await changeEmail({ openApp, page, sandbox });
   await sendLink(page);
   await page.clock.runFor('04:50');
-  expect(await sandbox.received(resultPath)).toEqual([]);
+  await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
   await page.clock.runFor('00:20');
   await expect(heading(page, 'Oops, your link expired')).toBeVisible();
 

@@ -2,6 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { session } from '@/core/session/Session';
+import { FraudCheckRoutes } from '@/navigation/destinations/FraudCheckRoutes';
 import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -29,16 +31,36 @@ it('looks once for somebody whom the link has brought back, and tells of one fai
   }
 });
 
-it('looks again when the error of a failed look is closed, and then leaves the page to the cardholder', async () => {
-  await sandbox.answer({ path: resultPath, status: 500 });
+it('asks on without a word after a failure has been told, also while a new link is offered', async () => {
   const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
-  stop = new FraudCheckController().waitForResult(jest.fn());
+  const offerLink = jest.spyOn(FraudCheckRoutes, 'pushLinkExpired').mockReturnValue(new Promise(() => undefined));
+  const onEnd = jest.fn();
+  jest.useFakeTimers();
+  stop = new FraudCheckController().waitForResult(onEnd);
+  await sandbox.answer({ path: resultPath, status: 500, times: 2 });
   await DeepLinkRouter.open('tesselmobile://verifystepup');
-  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
+  await jest.advanceTimersByTimeAsync(10_000);
 
-  showError.mock.lastCall?.[2]?.();
+  await sandbox.answer({ path: resultPath, body: { status: 'SMSINITIATED' } });
+  await jest.advanceTimersByTimeAsync(350_000);
+  expect(offerLink).toHaveBeenCalledTimes(1);
+  expect(onEnd).not.toHaveBeenCalled();
 
-  await waitFor(() => expect(showError).toHaveBeenCalledTimes(2));
-  expect(await sandbox.received(resultPath)).toHaveLength(2);
-  expect(showError.mock.lastCall?.[2]).toBeUndefined();
+  await sandbox.answer({ path: resultPath, body: { status: 'COMPLETED', result: 'GREEN' } });
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(onEnd.mock.calls).toEqual([['green']]);
+  expect(showError).toHaveBeenCalledTimes(1);
+});
+
+it('asks nothing when the way back to the app has ended the session', async () => {
+  session.open();
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  stop = new FraudCheckController().waitForResult(jest.fn());
+
+  session.end();
+  for (const [, tell] of listen.mock.calls) tell('active');
+
+  expect(OverlayRegistry.isBusy).toBe(false);
+  expect(await sandbox.received(resultPath)).toEqual([]);
 });

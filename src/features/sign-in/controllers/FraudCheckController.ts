@@ -11,11 +11,12 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import type { FraudPathType } from '@/core/network/FraudPathType';
 import type { Either } from '@/core/result/Either';
+import { session } from '@/core/session/Session';
 import { Stopwatch } from '@/core/util/Stopwatch';
 import { shareRunning } from '@/core/util/shareRunning';
 import { FraudCheckRoutes } from '@/navigation/destinations/FraudCheckRoutes';
 import { DeepLinkRouter } from '@/navigation/links/DeepLinkRouter';
-import { getStepUpResult, sendVerificationLink } from '../data/stepUp';
+import { getStepUpResult, type StepUpResult, sendVerificationLink } from '../data/stepUp';
 import { sentLinkTexts } from '../texts/fraudCheckTexts';
 
 const linkLifetimeSeconds = 5 * 60;
@@ -33,13 +34,12 @@ export class FraudCheckController {
   /** A link has taken the place of an older one, and nobody has closed the notice that tells so. */
   isNewLinkNoticed = false;
   private readonly sinceLink = new Stopwatch();
-  /** The last look at the result failed: until the cardholder does something, no other follows. */
-  private hasFailed = false;
+  private isNewLinkOffered = false;
 
   constructor() {
-    makeAutoObservable<this, 'sinceLink' | 'hasFailed'>(
+    makeAutoObservable<this, 'sinceLink' | 'isNewLinkOffered'>(
       this,
-      { sinceLink: false, hasFailed: false },
+      { sinceLink: false, isNewLinkOffered: false },
       { autoBind: true },
     );
   }
@@ -64,28 +64,38 @@ export class FraudCheckController {
   }
 
   /**
-   * Looks for the result whenever the cardholder comes back to the app or has followed the link, and once that has
-   * expired. Gives what ends the watching.
+   * Asks for the result every few seconds without a word, as the link may be followed on another device, and with a
+   * loader when the cardholder comes back to the app or has followed the link. Gives what ends the watching.
    */
   waitForResult(onEnd: End): () => void {
+    const { signal } = session.scope;
+    let hasEnded = false;
     const end: End = result => {
-      // The page is there a moment longer, and what brought the cardholder back often comes in twos.
       stop();
       onEnd(result);
     };
-    let isSecondTry = false;
-    const look = shareRunning(() => this.lookForResult(end, isSecondTry ? undefined : tryAgain));
-    // Not for ever: while the bank cannot be reached, people must get to the button with which they give up.
-    const tryAgain = () => {
-      isSecondTry = true;
-      void look().finally(() => (isSecondTry = false));
-    };
-    const timer = setInterval(() => {
-      if (this.isLinkExpired && !this.hasFailed) void look();
-    }, 5000);
+    const lookQuietly = shareRunning(async () => {
+      const answer = await getStepUpResult();
+      if (!hasEnded) answer.ifRight(found => this.follow(found, end));
+    });
+    const look = shareRunning(async () => {
+      // Coming back to the app may just have ended the session.
+      if (signal.aborted) return;
+      this.closeNotice();
+      const answer = await timed(getStepUpResult);
+      // The page is there a moment longer, and what brought the cardholder back often comes in twos.
+      if (hasEnded) return;
+      answer.fold(tellOnce, found => {
+        const isPending = found.status === 'initiated' && !this.isLinkExpired;
+        if (isPending) track(waitingScreen, 'Step Up Service Failure');
+        void this.follow(found, end);
+      });
+    });
+    const timer = setInterval(lookQuietly, 5000);
     const subscription = AppState.addEventListener('change', state => void (state === 'active' && look()));
     const stopListening = DeepLinkRouter.onStepUpLink(look);
     const stop = () => {
+      hasEnded = true;
       clearInterval(timer);
       subscription.remove();
       stopListening();
@@ -106,28 +116,20 @@ export class FraudCheckController {
       tellLinkFailure(answer.value, screenName);
       return false;
     }
-    this.hasFailed = false;
     track(screenName, 'Step Up Verification Code Requested', 'Link Sent');
     return true;
   }
 
-  /** `onErrorClosed` follows a failure that has been read. */
-  private async lookForResult(end: End, onErrorClosed?: () => void) {
-    this.closeNotice();
-    const answer = await timed(getStepUpResult);
-    this.hasFailed = !answer.isRight();
-    if (!answer.isRight()) return tellOnce(answer.value, onErrorClosed);
-
-    const { status, result } = answer.value;
+  private async follow({ status, result }: StepUpResult, end: End) {
     if (status === 'completed') {
       track(waitingScreen, 'Step Up Process Completed', 'Closed');
       end(result === 'unknown' ? undefined : result);
-    } else if (this.isLinkExpired) {
+    } else if (this.isLinkExpired && !this.isNewLinkOffered) {
       track(waitingScreen, 'Step Up Verification Code Expired', 'Link Expired');
+      this.isNewLinkOffered = true;
       const isResent = await FraudCheckRoutes.pushLinkExpired();
+      this.isNewLinkOffered = false;
       if (!isResent) end();
-    } else if (status === 'initiated') {
-      track(waitingScreen, 'Step Up Service Failure');
     }
   }
 }
@@ -136,9 +138,9 @@ const timed = <T>(request: () => Promise<Either<ApiFailure, T>>) =>
   withLoader(() => PerformanceMonitor.timeAction('Sentiq Verify Identity', request));
 
 /** Who comes back to the app and to an older error does not have to close two. */
-function tellOnce({ message }: ApiFailure, onClose?: () => void) {
+function tellOnce({ message }: ApiFailure) {
   const isTold = OverlayRegistry.entries.some(({ name }) => name === 'Error Dialog');
-  if (!isTold) showErrorDialogWithHaptics(message, 'Error', onClose);
+  if (!isTold) showErrorDialogWithHaptics(message, 'Error');
 }
 
 function tellLinkFailure({ message, status }: ApiFailure, screenName: string) {

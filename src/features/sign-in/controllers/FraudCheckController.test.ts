@@ -10,6 +10,7 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import { FraudCheckController } from './FraudCheckController';
 
 const sandbox = startSandbox();
+const linkPath = '/api/ac/v1/security/stepup/sms-delivery';
 const resultPath = '/api/ac/v1/security/stepup/results';
 
 let stop = () => {};
@@ -63,4 +64,16 @@ it('asks nothing when the way back to the app has ended the session', async () =
 
   expect(OverlayRegistry.isBusy).toBe(false);
   expect(await sandbox.received(resultPath)).toEqual([]);
+});
+
+it.each([
+  { network: 'there', status: 204, isSent: true },
+  { network: 'gone', status: 0, isSent: false },
+])('a link without an answer may be on its way: $isSent with the network $network', async ({ status, isSent }) => {
+  jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+  await sandbox.answer({ path: linkPath, status: 0 }, { path: '/robots.txt', status });
+  const { sendLink } = new FraudCheckController();
+
+  expect(await Promise.all([sendLink(), sendLink()])).toEqual([isSent, isSent]);
+  expect(await sandbox.received(linkPath)).toHaveLength(1);
 });

@@ -9,8 +9,10 @@ import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { alertTexts } from '@/content/tables/alertTexts';
 import type { ApiFailure } from '@/core/network/ApiFailure';
+import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import type { FraudPathType } from '@/core/network/FraudPathType';
-import type { Either } from '@/core/result/Either';
+import { isUnanswered } from '@/core/network/outcomeOf';
+import { type Either, right } from '@/core/result/Either';
 import { session } from '@/core/session/Session';
 import { Stopwatch } from '@/core/util/Stopwatch';
 import { shareRunning } from '@/core/util/shareRunning';
@@ -39,25 +41,23 @@ export class FraudCheckController {
   constructor() {
     makeAutoObservable<this, 'sinceLink' | 'isNewLinkOffered'>(
       this,
-      { sinceLink: false, isNewLinkOffered: false },
+      { sinceLink: false, isNewLinkOffered: false, sendLink: false, resendLink: false, sendNewLink: false },
       { autoBind: true },
     );
   }
 
+  // A second tap joins the first.
+
   /** True when the first link is on its way; a failure has been told. */
-  sendLink(): Promise<boolean> {
-    return this.requestLink(waitingScreen);
-  }
+  readonly sendLink = shareRunning(() => this.requestLink(waitingScreen, sendLinkForNextPage));
 
   /** True when a new link is on its way after one that has expired. */
-  resendLink(): Promise<boolean> {
-    return this.requestLink(expiredScreen);
-  }
+  readonly resendLink = shareRunning(() => this.requestLink(expiredScreen, sendLinkForNextPage));
 
-  async sendNewLink() {
-    const isSent = await this.requestLink(waitingScreen);
+  readonly sendNewLink = shareRunning(async () => {
+    const isSent = await this.requestLink(waitingScreen, sendVerificationLink);
     runInAction(() => (this.isNewLinkNoticed = isSent));
-  }
+  });
 
   closeNotice() {
     this.isNewLinkNoticed = false;
@@ -107,11 +107,11 @@ export class FraudCheckController {
     return this.sinceLink.seconds > linkLifetimeSeconds;
   }
 
-  private async requestLink(screenName: string): Promise<boolean> {
+  private async requestLink(screenName: string, send: typeof sendVerificationLink): Promise<boolean> {
     this.closeNotice();
     // Also when no answer comes: the link may be on its way.
     this.sinceLink.restart();
-    const answer = await timed(sendVerificationLink);
+    const answer = await timed(send);
     if (!answer.isRight()) {
       tellLinkFailure(answer.value, screenName);
       return false;
@@ -132,6 +132,13 @@ export class FraudCheckController {
       if (!isResent) end();
     }
   }
+}
+
+/** The next page waits for the link. Without an answer it may be on its way, too. */
+async function sendLinkForNextPage(): ReturnType<typeof sendVerificationLink> {
+  const answer = await sendVerificationLink();
+  const isUnclear = !answer.isRight() && isUnanswered(answer.value) && (await ConnectivityChecker.isConnected());
+  return isUnclear ? right(true) : answer;
 }
 
 const timed = <T>(request: () => Promise<Either<ApiFailure, T>>) =>

@@ -13,6 +13,8 @@ export const WebViewBody = observer(function WebViewBody({ page, onShown, onFail
       source={page}
       // Nothing of a partner's page stays on the phone.
       incognito
+      // Only iPhones follow this: docs/native-host.md tells what Android needs.
+      mediaCapturePermissionGrantType="deny"
       // Otherwise the web view opens what is not listed here in other apps, without asking us.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => staysInside(url)}

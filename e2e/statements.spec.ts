@@ -26,7 +26,7 @@ test('somebody reads a statement and keeps it, also while the transactions canno
   await page.getByRole('button', { name: /Review September/ }).click();
 
   await expect(heading(page, 'September Statement')).toBeVisible();
-  await expect(page.getByText('Page 2', { exact: true })).toBeAttached();
+  await expect(page.getByTestId('replayMask').getByText('Page 2', { exact: true })).toBeAttached();
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Select to download your statement' }).click();
   const file = await download;

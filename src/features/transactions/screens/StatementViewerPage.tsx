@@ -47,7 +47,8 @@ export const StatementViewerPage = observer(function StatementViewerPage({ extra
           />
         </View>
       </View>
-      <View style={[styles.pages, { marginBottom: bottom }]}>
+      {/* The page's name keeps it out of recordings, but it also stays in sight beside the menu "More". */}
+      <View testID="replayMask" style={[styles.pages, { marginBottom: bottom }]}>
         <FetchedPart of={pdf}>{bytes => <PdfPages bytes={bytes} />}</FetchedPart>
       </View>
     </PageGround>

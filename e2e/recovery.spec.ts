@@ -154,6 +154,15 @@ test('no other page keeps for longer with what somebody proves who they are', as
     await page.clock.fastForward('15:00');
     await expect(usernameField(page), path).toBeVisible();
   }
+
+  // Nor does it show for a moment what was typed hours ago.
+  await page.evaluate(() => openPage('/card-activation'));
+  await page.getByTestId('newCardAccountTermsAndConditionsButton').click();
+  await heading(page, 'Privacy Policies & Terms').waitFor();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 15 * 60_000);
+  await page.getByRole('button', { name: 'Return to previous screen' }).click();
+  await page.clock.runFor(500);
+  await expect(usernameField(page)).toBeVisible();
 });
 
 test('a forgotten user name is found, and stands in the sign-in form', async ({ openApp, page }) => {

@@ -12,7 +12,11 @@ import { showTimeoutWarning } from './showTimeoutWarning';
  */
 export function useTimeLimit(request = timeLimitTexts.request) {
   const [limit] = useState(() => startTimeLimit(request));
-  useOnShow(() => everySecond(limit.tick));
+  useOnShow(() => {
+    // What lay above it may have been open for hours.
+    limit.tick();
+    return everySecond(limit.tick);
+  });
 }
 
 function startTimeLimit(request: string) {

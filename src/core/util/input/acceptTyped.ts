@@ -13,7 +13,8 @@ export const acceptTyped =
     while (start < Math.min(before.caret, caret) && text[start] === before.text[start]) start += 1;
     const kept = text.slice(0, start);
     const behind = text.slice(caret);
-    const typed = acceptOnly(accepted)(before, { text: text.slice(start, caret), caret: 0 });
+    // NFD parts "é" into "e" and its accent: where accents are refused, the letter stays.
+    const typed = acceptOnly(accepted)(before, { text: text.slice(start, caret).normalize('NFD'), caret: 0 });
     const fitting = cutText(typed.text, Math.max(0, maxLength - kept.length - behind.length));
     return { text: kept + fitting + behind, caret: kept.length + fitting.length };
   };

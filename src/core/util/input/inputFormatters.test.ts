@@ -80,6 +80,8 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
     "O'Brien| O'Briens| O'Briens| O'Brien| O'Brien|".split(' '),
   ],
   ['stored name', lastName, "O|'Brien", ["'", 'x', '<', '<'], ["O|'Brien", "Ox|'Brien", "O|'Brien", "|'Brien"]],
+  ['name', lastName, '|', ['Garc', 'í', 'a', '<', 'á'], 'Garc| Garci| Garcia| Garci| Garcia|'.split(' ')],
+  ['stored name', lastName, 'Núñez|', ['Ü', '<'], ['NúñezU|', 'Núñez|']],
   ['stored name', lastName, 'Featherstone|', ['x', '<'], ['Featherstone|', 'Featherston|']],
   ['code', limitLength(4), '12|3', ['4', '5', '<', '678'], ['124|3', '124|3', '12|3', '126|3']],
   ['message', limitLength(4), '12|3', ['😀', '4'], ['12|3', '124|3']],

@@ -70,6 +70,7 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ],
   ['phone', phone, '|', ['(555) 123-4567'], ['555-123-4567|']],
   ['phone', phone, '|', ['+1 555 123 4567', '+1 555 123 4567 ext. 8'], ['555-123-4567|', '555-123-4567|']],
+  ['phone', phone, '555|', ['+44 20 7946 0958', '+'], ['555|', '555|']],
   ['postal code', postalCode, '|', ['K1A-0B1', '<', '<', '<'], ['K1A 0B1|', 'K1A 0B|', 'K1A 0|', 'K1A|']],
   ['name', acceptOnly(/[a-z]/), 'ab|c', ['1', 'd2e'], ['ab|c', 'abde|c']],
   [

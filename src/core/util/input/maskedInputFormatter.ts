@@ -10,6 +10,8 @@ const digit = /[0-9]/;
 export const maskedInputFormatter =
   (mask: string, accepted = digit): InputFormatter =>
   (before, after) => {
+    // The number of another country would be cut to that of a stranger in ours.
+    if (/\+\D*[02-9]/.test(after.text)) return before;
     const characters = typedCharacters(mask, after.text, accepted);
     const behindCaret = unmaskedText(after.text.slice(after.caret), accepted);
     const fitting = limitLength(slotCount(mask))(before, {

@@ -2,6 +2,7 @@ import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { EditIncomeController } from '@/features/profile/controllers/EditIncomeController';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import * as approval from '../components/showCreditLimitApproval';
@@ -79,4 +80,12 @@ it('sends the income in dollars, once for two taps', async () => {
 
   expect(await sandbox.received(path)).toMatchObject([{ body: { income: 85000, eventData: expect.anything() } }]);
   expect(showApproval).toHaveBeenCalledWith(expect.objectContaining({ creditLimit: 600000 }));
+});
+
+it.each([CreditLimitIncreaseController, EditIncomeController])('takes no income below zero: %p', async Controller => {
+  const page = new Controller();
+  page.form.change({ income: '-$85,000' });
+  await page.submit();
+
+  expect(page.form.errors.income).toMatch('Please enter your');
 });

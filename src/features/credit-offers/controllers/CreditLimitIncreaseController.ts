@@ -26,7 +26,8 @@ export class CreditLimitIncreaseController {
 
   async submit() {
     const income = typedAmount(this.form.values.income);
-    if (!this.form.accept({ income: income === undefined ? texts.incomeError : '' }) || income === undefined) return;
+    const isIncome = income !== undefined && income >= 0;
+    if (!this.form.accept({ income: isIncome ? '' : texts.incomeError }) || !isIncome) return;
     if (refuseDuringCardUpgrade()) return;
     track('Credit Limit Increase Requested');
     const outcome = await this.form.submit(() => askBank(income / 100), errorTexts.title);

@@ -14,7 +14,8 @@ export class EditIncomeController {
 
   async submit() {
     const cents = typedAmount(this.form.values.income);
-    if (!this.form.accept({ income: cents === undefined ? texts.incomeError : '' }) || cents === undefined) return;
+    const isIncome = cents !== undefined && cents >= 0;
+    if (!this.form.accept({ income: isIncome ? '' : texts.incomeError }) || !isIncome) return;
     if (refuseDuringCardUpgrade()) return;
     const isSaved = await this.form.send(() => changeIncome(cents / 100), alertTexts.loginPageAlertDialogTitle);
     if (!isSaved) return;

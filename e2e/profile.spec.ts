@@ -64,12 +64,14 @@ test('a new mobile number does not count when its code was not typed, whichever 
 });
 
 test('a new e-mail address counts when its link has been followed', async ({ openApp, page }) => {
-  await openApp(`${profile}?as=jane_roe`);
-  await row(page, 'Email').click();
-  await field(page, 'editEmailNewEmail').fill('janet@mail.example');
-  await field(page, 'editEmailVerifyEmail').fill('janet@mail.example');
+  await openApp(`${profile}/edit-email?as=omar_lee`);
+  const bannerLink = page.getByRole('link', { name: 'Send me a link' });
+  await expect(bannerLink).toBeVisible();
+  await field(page, 'editEmailNewEmail').fill('omar@mail.example');
+  await field(page, 'editEmailVerifyEmail').fill('omar@mail.example');
   await tap(page.getByTestId('editEmailNextKey'));
   await expect(heading(page, 'Check your email')).toBeVisible();
+  await expect(bannerLink).toBeHidden();
 
   await tap(page.getByTestId('editEmailNextKey'));
   const sheet = page.getByRole('dialog', { name: 'Check your current email.' });
@@ -78,7 +80,7 @@ test('a new e-mail address counts when its link has been followed', async ({ ope
   await tap(page.getByTestId('editEmailNextKey'));
 
   await expect(page.getByText('Your email address was successfully changed')).toBeVisible();
-  await expect(row(page, 'Email')).toContainText('janet@mail.example');
+  await expect(row(page, 'Email')).toContainText('omar@mail.example');
 });
 
 test('a banner that asks for the e-mail address sends a link', async ({ openApp, page, sandbox }) => {

@@ -2,6 +2,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { isMobileConfirmed } from '@/features/profile/data/phoneNumbers';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import {
@@ -37,16 +38,13 @@ export const alertPhone = (): string =>
 
 /** Why no alert can go out that way; undefined when nothing stands against it. */
 export function alertObstacle(channel: 'email' | 'text'): AlertPromptType | undefined {
-  const account = controllerOf(SharedDataRepository).value?.accountSettings;
+  const account = controllerOf(SharedDataRepository).value;
   if (channel === 'email') {
-    return account?.isEmailConfirmed && !account.isEmailStatusUnconfirmedOrPending ? undefined : 'emailConfirmation';
+    const { isEmailConfirmed, isEmailStatusUnconfirmedOrPending } = account?.accountSettings ?? {};
+    return isEmailConfirmed && !isEmailStatusUnconfirmedOrPending ? undefined : 'emailConfirmation';
   }
   if (!alertPhone()) return 'noPhoneOnFile';
-  const isConfirmed =
-    account?.isMobilePhoneConfirmed &&
-    !account.isMobilePhoneStatusUnconfirmedOrPending &&
-    !account.isMobilePhoneStatusUnconfirmedOrPendingOrNew;
-  return isConfirmed ? undefined : 'phoneConfirmation';
+  return account && isMobileConfirmed(account) ? undefined : 'phoneConfirmation';
 }
 
 /** Says why a way cannot be chosen, and leads on if wanted. */

@@ -1,14 +1,11 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { FormState } from '@/components/fields/FormState';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
-import { router } from '@/navigation/Router';
 import { changeEmail, isEmailAddress } from '../data/emailAddress';
 import { editEmailTexts as texts } from '../texts/editEmailTexts';
-import { editPhoneTexts } from '../texts/editPhoneTexts';
-import { sendProfileChange } from './profileChanges';
+import { closeUnchanged, sendProfileChange } from './profileChanges';
 
 export class EditEmailController {
   readonly form = new FormState({ email: '', emailAgain: '' });
@@ -21,20 +18,14 @@ export class EditEmailController {
       email: isEmailAddress(email) ? '' : texts.emailError,
       emailAgain: emailAgain ? (isMismatch ? texts.mismatchError : '') : texts.emailAgainError,
     });
-    if (!isFine) return;
+    if (!isFine || (await closeUnchanged(this.form, account => account.email === email))) return;
 
-    const account = controllerOf(SharedDataRepository);
-    if (email === account.value?.email) {
-      router.pop();
-      controllerOf(AlertBannerManager).addAlert({ content: editPhoneTexts.noChanges });
-      return;
-    }
     const send = () => {
       AdobeAnalyticsServices.adobeTrackAction('Edit Email', 'Edit Email', { loggedIn: true });
       return changeEmail(email);
     };
     if (!(await sendProfileChange(this.form, 'Edit Email', send))) return;
-    account.update({ email });
+    controllerOf(SharedDataRepository).update({ email });
     void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
   }
 }

@@ -1,11 +1,19 @@
 import { FormState } from '@/components/fields/FormState';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
+import { sameValue } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
-import { changePhoneNumbers, type PhoneNumbers, phoneMask, phoneNumbersOf, phoneTypes } from '../data/phoneNumbers';
+import {
+  changePhoneNumbers,
+  isMobileConfirmed,
+  type PhoneNumbers,
+  phoneMask,
+  phoneNumbersOf,
+  phoneTypes,
+} from '../data/phoneNumbers';
 import { editPhoneTexts as texts } from '../texts/editPhoneTexts';
-import { sendProfileChange } from './profileChanges';
+import { closeUnchanged, sendProfileChange } from './profileChanges';
 
 export class EditPhoneNumbersController {
   readonly form: FormState<PhoneNumbers>;
@@ -23,7 +31,10 @@ export class EditPhoneNumbersController {
       WORK: faultOf(WORK, values),
       OTHER: faultOf(OTHER, values),
     });
-    if (!isFine || !(await sendProfileChange(this.form, 'Edit Phone', () => changePhoneNumbers(values)))) return;
+    // The unchanged number gets a code for as long as it is not confirmed: banners send people here for it.
+    const isKept = (account: SharedData) => isMobileConfirmed(account) && sameValue(phoneNumbersOf(account), values);
+    if (!isFine || (await closeUnchanged(this.form, isKept))) return;
+    if (!(await sendProfileChange(this.form, 'Edit Phone', () => changePhoneNumbers(values)))) return;
 
     const phones = phoneTypes.map(type => ({ type, number: values[type] }));
     controllerOf(SharedDataRepository).update({ phones });

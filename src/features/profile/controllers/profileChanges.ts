@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import type { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
@@ -10,6 +11,7 @@ import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
+import { editPhoneTexts } from '../texts/editPhoneTexts';
 
 /**
  * Sends a change before which the bank may want to know who is asking; by `name` its measurements know the change and
@@ -25,6 +27,23 @@ export async function sendProfileChange<Values extends object, T>(
     () => FraudCheckRouter.send(() => withLoader(request), { triggerAction: name, screenName: name }),
     alertTexts.loginPageAlertDialogTitle,
   );
+}
+
+/** Closes the page of a change that the bank has already. False when there is something to send. */
+export async function closeUnchanged<Values extends object>(
+  form: FormState<Values>,
+  isUnchanged: (account: SharedData) => boolean,
+): Promise<boolean> {
+  const account = controllerOf(SharedDataRepository);
+  if (!account.value || !isUnchanged(account.value)) return false;
+  // The answer to an earlier change may have got lost.
+  const current = await form.send(account.load, alertTexts.loginPageAlertDialogTitle);
+  if (current && !isUnchanged(current)) return false;
+  if (current) {
+    router.pop();
+    controllerOf(AlertBannerManager).addAlert({ content: editPhoneTexts.noChanges });
+  }
+  return true;
 }
 
 /** Shows at once what the bank has taken, and asks what follows for the account, as the end of a banner. */

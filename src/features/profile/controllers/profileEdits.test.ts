@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
@@ -141,6 +142,26 @@ it('loses no digit of a phone number, and says which of them the bank refuses', 
   ];
   expect(await sentTo('phonewithconfirmation')).toEqual([{ phoneList, eventData: expect.anything() }]);
   expect(showError.mock.calls).toEqual([['Work phone number is not valid.', 'Alert']]);
+});
+
+it('sends unchanged phone numbers only for the code, while the mobile one is not confirmed', async () => {
+  await new EditPhoneNumbersController(account).submit(false);
+  expect(controllerOf(AlertBannerManager).alerts).toMatchObject([{ content: 'No changes were made.' }]);
+  expect(await sentTo('phonewithconfirmation')).toEqual([]);
+
+  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  await new EditPhoneNumbersController(account).submit(false);
+  expect(await sentTo('phonewithconfirmation')).toHaveLength(1);
+});
+
+it('sends the old e-mail address when the bank has taken another one unnoticed', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: { ...account, email: 'janet@mail.example' } });
+  const edit = new EditEmailController();
+  edit.form.change({ email: account.email, emailAgain: account.email });
+
+  await edit.submit(false);
+
+  expect(await sentTo('contact/emailwithconfirmation')).toMatchObject([{ email: account.email }]);
 });
 
 it('calls a code wrong only when the bank does', async () => {

@@ -30,6 +30,12 @@ export function phoneNumbersOf({ phones }: Pick<SharedData, 'phones'>): PhoneNum
   return numbers;
 }
 
+/** Somebody has typed the code that went to the number. */
+export const isMobileConfirmed = ({ accountSettings: account }: Pick<SharedData, 'accountSettings'>) =>
+  account.isMobilePhoneConfirmed &&
+  !account.isMobilePhoneStatusUnconfirmedOrPending &&
+  !account.isMobilePhoneStatusUnconfirmedOrPendingOrNew;
+
 /** The bank texts a code to the mobile phone then. */
 export const changePhoneNumbers = (numbers: PhoneNumbers) => {
   const phoneList = phoneTypes.map(type => {

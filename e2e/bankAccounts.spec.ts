@@ -98,7 +98,10 @@ test('the due day is moved once a year', async ({ openApp, page }) => {
   await submitButton.click();
   const termsError = 'Oops. You have to check the box saying you agree to the Payment Due Date Terms first.';
   await expect(page.getByRole('alert', { name: termsError })).toBeFocused();
-  await page.getByTestId('changePaymentDueDateTermsCheckBox').click();
+  const consent = page.getByTestId('changePaymentDueDateTermsCheckBox');
+  await page.getByRole('link', { name: 'Change Payment Due Date Terms' }).press('Space');
+  await expect(consent).not.toBeChecked();
+  await consent.click();
   await submitButton.click();
 
   await expect(page.getByText('You have a new payment due date')).toBeVisible();

@@ -60,7 +60,8 @@ const inBrowserWords = (
 /** The enter key works everywhere, this one for buttons only; people expect it for check boxes and the like. */
 const spaceBar = (tap: () => void) => ({
   onKeyDown(event: KeyboardEvent) {
-    if (event.key !== ' ') return;
+    // Not from a link inside, such as that to the terms beside a check box.
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
     event.preventDefault();
     tap();
   },

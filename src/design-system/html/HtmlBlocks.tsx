@@ -111,11 +111,7 @@ const Run = observer(function Run({ run, look }: { run: TextRun; look: HtmlLook 
   const linkLook = { color: look.linkColor, textDecorationColor: look.linkColor };
   if (href !== undefined) {
     return (
-      <TextLink
-        aria-label={look.linkLabel}
-        onPress={() => look.onLinkTap?.(href)}
-        style={[styles.bold, styles.underlined, linkLook]}
-      >
+      <TextLink aria-label={look.linkLabel} onPress={() => look.onLinkTap?.(href)} style={[styles.bold, linkLook]}>
         {text}
       </TextLink>
     );

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { useTap } from '../touch/useTap';
 
 /** A part of a text that can be tapped. */
@@ -14,7 +14,10 @@ export const TextLink = observer(function TextLink({ onPress, style, ...props }:
       event.preventDefault();
       follow();
     },
-    style: [style, { whiteSpace: 'pre-line' }],
+    style: [styles.link, style, { whiteSpace: 'pre-line' }],
   };
   return <Text role="link" allowFontScaling={false} onPress={follow} {...props} {...(inBrowsers as object)} />;
 });
+
+// In a black store its colour is that of the text around it.
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

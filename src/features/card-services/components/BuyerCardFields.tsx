@@ -87,7 +87,7 @@ const withCardName = (text: string) =>
   withoutRepetition(ContentPlaceholders.fillPlainText(text), LocalStorageService.readClientCapabilities().clientName);
 
 const styles = StyleSheet.create({
-  later: { fontWeight: 700, textDecorationLine: 'underline' },
+  later: { fontWeight: 700 },
   // Further from the one above than from its own field.
   row: { marginTop: 12 },
   // Like the label below it.

@@ -76,7 +76,7 @@ const BenefitRow = observer(function BenefitRow({ benefit }: { benefit: RewardsB
           <TextLink
             testID="rewardslearnMore"
             aria-label={learnmoreSemantic || texts.learnMore}
-            style={[textStyle('bodyText2'), { color: primary, textDecorationLine: 'underline' }]}
+            style={[textStyle('bodyText2'), { color: primary }]}
             onPress={() => ExternalLinkLauncher.openLink(learnmore)}
           >
             {texts.learnMore}

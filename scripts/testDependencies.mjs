@@ -16,7 +16,12 @@ const subjectOf = file => file.split('/').slice(0, 2).join('/');
 /** The bank's addresses that a feature's sandbox file answers; none if it also plays what any test may need. */
 const sandboxFiles = readdirSync(sandboxFeatures).map(name => {
   const source = join(sandboxFeatures, name);
-  const answered = Array.from(textOf(source).matchAll(/\.http\.\w+\(\s*['`]([^'`:]+)/g), ([, address]) => address);
+  const code = textOf(source);
+  const constants = Object.fromEntries(Array.from(code.matchAll(/const (\w+) = '(\/.+)'/g), ([, ...entry]) => entry));
+  const answered = Array.from(code.matchAll(/\.http\.\w+\(\s*['`]?([^'`:,]+)/g), ([, address]) =>
+    // Some are a constant, or begin with one: `${path}/enroll`.
+    address.replace(/^(?:\$\{)?(\w+)\}?/, (_beginning, name) => constants[name]),
+  );
   const paths = answered.map(address => address.split('/api/ac/v1')[1]);
   return { source, paths: paths.every(Boolean) ? paths : [] };
 });

@@ -51,10 +51,6 @@ const withoutBlanks = acceptOnly(/\S/);
 const isNameOrEmail = ({ autoComplete, keyboard }: TypingProps) =>
   keyboard === 'email' || ['username', 'username-new', 'email'].includes(autoComplete ?? '');
 
-/** Only phones have a word of their own for a user name that is yet to be chosen. */
-const autoCompleteOf = ({ autoComplete = 'off' }: TypingProps) =>
-  Platform.OS === 'web' && autoComplete === 'username-new' ? 'username' : autoComplete;
-
 /** Where the typing happens in every field: one line of text, without any frame. */
 export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
   const { value, onChangeText, formatters = noFormatters, keyboard = 'text', isFocused, setFocused, color } = props;
@@ -83,7 +79,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       accessibilityValue={{ text: 'EditBox' }}
       allowFontScaling={false}
       autoCapitalize="none"
-      autoComplete={autoCompleteOf(props)}
+      autoComplete={props.autoComplete ?? 'off'}
       autoCorrect={false}
       autoFocus={props.autoFocus}
       contextMenuHidden={props.contextMenuHidden}

@@ -11,7 +11,10 @@ import { useTypedText } from './useTypedText';
 
 /** What a page tells any field, and hears from it. */
 export interface TypingProps
-  extends Pick<TextInputProps, 'autoComplete' | 'contextMenuHidden' | 'returnKeyType' | 'selectTextOnFocus'> {
+  extends Pick<
+    TextInputProps,
+    'autoCapitalize' | 'autoComplete' | 'contextMenuHidden' | 'returnKeyType' | 'selectTextOnFocus'
+  > {
   value: string;
   onChangeText(text: string): void;
   /** Each rewrites the result of the one before it, while somebody types. */
@@ -78,7 +81,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       // Read instead of the text, which the label spells out already.
       accessibilityValue={{ text: 'EditBox' }}
       allowFontScaling={false}
-      autoCapitalize="none"
+      autoCapitalize={props.autoCapitalize ?? 'none'}
       autoComplete={props.autoComplete ?? 'off'}
       autoCorrect={false}
       autoFocus={props.autoFocus}

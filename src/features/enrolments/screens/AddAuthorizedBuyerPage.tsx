@@ -84,6 +84,7 @@ const NameField = observer(function NameField({ buyer, name, maxLength, inputTes
       label={texts[name]}
       aria-label={texts[`${name}Accessibility`]}
       inputTestID={inputTestID}
+      autoCapitalize="words"
       formatters={formatters}
       value={values[name]}
       errorText={errors[name]}

@@ -41,6 +41,7 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
             aria-label={texts.billpayDialogHintBankNicknameAccessibility}
             testID="accountNickName"
             inputTestID="paymentSourceNickname"
+            autoCapitalize="words"
             formatters={[limitLength(purpose.longestNickname)]}
           />
           <AccountField

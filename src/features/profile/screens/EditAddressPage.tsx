@@ -47,6 +47,7 @@ const AddressForm = observer(function AddressForm({ stored }: { stored: AccountA
         aria-label={texts.addressLine1Accessibility}
         testID="editAddressLine1"
         inputTestID="profileAddressLine1Input"
+        autoCapitalize="words"
         formatters={lineFormatters}
       />
       <FormField
@@ -55,6 +56,7 @@ const AddressForm = observer(function AddressForm({ stored }: { stored: AccountA
         label={texts.addressLine2}
         aria-label={`${commonTexts.optionalFieldAccessibilityText} ${texts.addressLine2Accessibility}`}
         testID="editAddressLine2"
+        autoCapitalize="words"
         formatters={lineFormatters}
       />
       <FormField
@@ -63,6 +65,7 @@ const AddressForm = observer(function AddressForm({ stored }: { stored: AccountA
         label={countryTexts.city}
         aria-label={countryTexts.cityAccessibility}
         testID="editAddressCity"
+        autoCapitalize="words"
         formatters={cityFormatters}
       />
       <ExpandableSelector

@@ -47,6 +47,7 @@ const NameForm = observer(function NameForm({ account }: { account: SharedData }
         label={texts.firstName}
         aria-label={texts.firstNameAccessibility}
         testID="editNameFirstNameField"
+        autoCapitalize="words"
         formatters={nameFormatters}
       />
       <FormField
@@ -54,6 +55,7 @@ const NameForm = observer(function NameForm({ account }: { account: SharedData }
         name="middleInitial"
         label={texts.middleInitial}
         aria-label={`${optional} ${texts.middleInitialAccessibility}`}
+        autoCapitalize="words"
         formatters={initialFormatters}
       />
       <FormField
@@ -62,6 +64,7 @@ const NameForm = observer(function NameForm({ account }: { account: SharedData }
         label={texts.lastName}
         aria-label={texts.lastNameAccessibility}
         testID="editNameLastNameField"
+        autoCapitalize="words"
         formatters={nameFormatters}
       />
       <ExpandableSelector

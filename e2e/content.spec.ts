@@ -1,4 +1,5 @@
 import type { Router } from '../src/navigation/Router';
+import { printedPage } from '../src/platform/printedPage';
 import { expect, test } from './test';
 
 declare const router: Router;
@@ -27,4 +28,12 @@ test('a first start without the content service shows the built-in words and agr
 
   await page.evaluate(() => router.go('/eula'));
   await expect(page.getByText('1. What this Agreement covers')).toBeVisible();
+});
+
+test('a text runs nothing and fetches nothing while it is printed', async ({ page, sandbox }) => {
+  const run = "document.title = 'It ran'";
+  await page.setContent(printedPage(`<script>${run}</script><img src="${sandbox.url}/seen.png" onerror="${run}">`));
+
+  expect(await page.title()).toBe('');
+  expect(await sandbox.received()).toEqual([]);
 });

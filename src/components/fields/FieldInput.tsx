@@ -105,7 +105,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       }}
       onFocus={event => {
         setFocused(true);
-        if (props.selectTextOnFocus) selectOnFocus(event);
+        if (props.selectTextOnFocus) selectOnFocus(event, value);
         props.onFocus?.();
       }}
       onSubmitEditing={() => {

@@ -1,4 +1,4 @@
-import type { FocusEvent, TextInput, TextInputChangeEvent } from 'react-native';
+import { type FocusEvent, Platform, type TextInput, type TextInputChangeEvent } from 'react-native';
 
 /** Where the caret stands after an edit. Phones tell it with every change, which the types do not know. */
 export const caretAfterEdit = ({ nativeEvent }: TextInputChangeEvent): number | undefined =>
@@ -6,5 +6,7 @@ export const caretAfterEdit = ({ nativeEvent }: TextInputChangeEvent): number | 
 
 export const placeCaret = (input: TextInput, position: number) => input.setSelection(position, position);
 
-/** Phones do it themselves: see `selectTextOnFocus`. */
-export const selectOnFocus = (_event: FocusEvent) => {};
+/** Lets the first key take the place of the text. iPhones forget `selectTextOnFocus` in a field that opens with the focus. */
+export function selectOnFocus({ target }: FocusEvent, text: string) {
+  if (Platform.OS === 'ios') (target as unknown as TextInput).setSelection(0, text.length);
+}

@@ -13,7 +13,7 @@ export function placeCaret(input: TextInput, position: number) {
  * Lets the first key take the place of what the field holds. The browser sets its own caret after the focus, so this
  * waits a moment, but not longer than until that key: on a busy page it can come sooner.
  */
-export function selectOnFocus({ target }: FocusEvent) {
+export function selectOnFocus({ target }: FocusEvent, _text: string) {
   const field = target as unknown as HTMLInputElement;
   const select = () => {
     clearTimeout(timer);

@@ -102,7 +102,12 @@ const PaymentSource = observer(function PaymentSource({ account, index, isPaying
         ) : null}
       </View>
       {isPaying ? (
-        <View accessible role="img" aria-label={`${texts.paymentInfoLockIcon} ${spokenLabel}`} testID="accountLockedIcon">
+        <View
+          accessible
+          role="img"
+          aria-label={`${texts.paymentInfoLockIcon} ${spokenLabel}`}
+          testID="accountLockedIcon"
+        >
           <DesignIcon icon="lock" size={24} color={primary} />
         </View>
       ) : (

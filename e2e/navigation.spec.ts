@@ -1,5 +1,5 @@
 import type { Router } from '../src/navigation/Router';
-import { heading, home } from './pages';
+import { heading, holdRequests, home, signIn, tap } from './pages';
 import { expect, test } from './test';
 
 declare const router: Router;
@@ -24,6 +24,33 @@ test('a new version of the agreement comes before the sign-in', async ({ openApp
   await openApp();
   await isFetched;
   await expect(heading(page, 'Hello')).toBeVisible();
+});
+
+test('a new version of the agreement waits for the log-out, and for the end of a payment', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp('/?as=nobody');
+  await page.evaluate(() => localStorage.setItem('infobox\\eulaVersion', '"1.0.3"'));
+  await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
+  const letThrough = await holdRequests(page, 'eula_page;release=r3');
+  await openApp('/?as=nobody');
+  await signIn(page, 'jane_roe');
+  await expect(home(page)).toBeVisible();
+  await page.evaluate(() => router.go('/payment'));
+  await tap(page.getByTestId('minimumBalancePaymentOptionRadioButton'));
+  await tap(page.getByTestId('payContinueButton'));
+  await page.getByTestId('paymentAuthorizeCheckBox').click();
+
+  const isFetched = page.waitForResponse(/eula_page/);
+  letThrough();
+  await isFetched;
+  await page.getByTestId('paymentStatementBalanceContinueButton').click();
+  await expect(heading(page, 'EXCELLENT')).toBeVisible();
+
+  await page.evaluate(() => router.go('/'));
+  await expect(heading(page, 'Hello there')).toBeVisible();
 });
 
 test('whoever agrees to a new version while signed in has to sign in again', async ({ openApp, page }) => {

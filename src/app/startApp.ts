@@ -1,12 +1,15 @@
 import { reaction } from 'mobx';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { CrashLog } from '@/core/crash/CrashLog';
-import { session } from '@/core/session/Session';
+import { controllerOf } from '@/core/scopes/useController';
 import { SessionService } from '@/core/session/SessionService';
 import { migrateStorage } from '@/core/storage/migrateStorage';
 import { pageIsComplete } from '@/core/util/pageIsComplete';
+import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { signInRoute } from '@/features/sign-in/signInRoute';
+import { pathOf } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
-import { eulaVersionChanged, redirect } from '@/navigation/redirect';
+import { newEulaIsDue, redirect } from '@/navigation/redirect';
 import { startLocation } from '@/navigation/systemNavigation';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
 import { watchUncaughtErrors } from '@/platform/watchUncaughtErrors';
@@ -32,9 +35,14 @@ async function openFirstPage() {
   if (process.env.EXPO_PUBLIC_API_ENVIRONMENT === 'sandbox') await require('./testBuild').startAs();
   await router.start({ firstRoute: signInRoute, loadPages: () => import('@/later'), redirect }, startLocation());
 
-  // The bank's agreement arrives later than the first page. Whoever signs in first would lose the sign-in to it.
+  // The bank's agreement arrives later than the first page, and may find somebody signing in.
   reaction(
-    () => eulaVersionChanged() && !session.isOpen,
+    () => newEulaIsDue(pathOf(router.location)) && !isSigningIn(),
     isDue => isDue && router.go('/eula'),
+    // What a sign-in has led to shows a moment after its loader has gone.
+    { delay: 500 },
   );
 }
+
+const isSigningIn = () =>
+  controllerOf(LoginController).isPhoneLooking || OverlayRegistry.isBusy || OverlayRegistry.hasDialog;

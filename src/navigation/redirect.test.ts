@@ -53,7 +53,7 @@ it.each([
   expect(await open('/home')).toBe(expected);
 });
 
-it('asks again for a new agreement that the bank has published, and only then', async () => {
+it('asks again for a new agreement that the bank has published, before the next sign-in', async () => {
   takeFirstSteps();
   LocalStorageService.saveEulaVersion('1.0.3');
   expect(await open('/')).toBeUndefined();
@@ -61,6 +61,12 @@ it('asks again for a new agreement that the bank has published, and only then', 
   await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
   await fetchEula();
   expect(await open('/')).toBe('/eula');
+  for (const path of ['/brand-selection', '/find-my-account']) expect(await open(path)).toBeUndefined();
+  session.begin('access');
+  expect(await open('/home')).toBeUndefined();
+  session.open();
+  expect(await open('/')).toBeUndefined();
+  session.end();
 
   LocalStorageService.saveEulaVersion('2');
   expect(await open('/')).toBeUndefined();

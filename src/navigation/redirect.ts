@@ -12,8 +12,15 @@ export async function redirect(location: string, route?: Route): Promise<string 
   return startRedirect(route.path) ?? (isSignedInPage ? TesselRouteGuard.redirect(location) : undefined);
 }
 
-/** A new agreement counts only when the bank has published it: the built-in text has a version, too. */
-export function eulaVersionChanged(): boolean {
+/**
+ * Whether a new agreement takes the page's place. It waits for the log-out and for the sign-in page: whoever is doing
+ * something else would lose that to it.
+ */
+export const newEulaIsDue = (path: string) =>
+  path === '/' && !session.isOpen && !session.newToken && eulaVersionChanged();
+
+/** Only what the bank has published counts: the built-in text has a version, too. */
+function eulaVersionChanged(): boolean {
   const accepted = LocalStorageService.eulaVersion;
   const published = contentStore.eulaVersion;
   return accepted !== '' && published !== undefined && accepted !== published;
@@ -28,7 +35,7 @@ const firstSteps = [
   },
   {
     path: '/eula',
-    isDue: () => !LocalStorageService.hasAcceptedEula || eulaVersionChanged(),
+    isDue: (path: string) => !LocalStorageService.hasAcceptedEula || newEulaIsDue(path),
     log: 'EULA acceptance required → redirecting to EULA',
   },
   {

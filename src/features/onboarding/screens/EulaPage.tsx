@@ -25,7 +25,6 @@ export const EulaPage = observer(function EulaPage() {
 
   async function agree() {
     EulaAcceptance.accept();
-    // A new version may have come up while the account was open.
     await signOut();
     await (BrandRepository.savedBrands.length > 0 ? SignInRoutes.goSignIn() : BrandRoutes.goIntro());
   }

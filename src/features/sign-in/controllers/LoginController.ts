@@ -29,6 +29,8 @@ export class LoginController {
   passwordError = '';
   /** How often something was missing in the form. */
   refusals = 0;
+  /** The phone is finding out whose face or finger it is. */
+  isPhoneLooking = false;
   /** Only the start of the app asks for face or finger by itself: whoever logs out wants to stay out. */
   private suppressBiometricAutoPrompt = false;
   private biometricTriggerPending = true;
@@ -88,6 +90,10 @@ export class LoginController {
   setPassword(password: string) {
     this.password = password;
     this.passwordError = '';
+  }
+
+  setPhoneLooking(isLooking: boolean) {
+    this.isPhoneLooking = isLooking;
   }
 
   setRememberUsername(isRemembered: boolean) {

@@ -33,9 +33,12 @@ export function warnOfOtherUsername() {
 }
 
 const checkAndOpen = shareRunning(async () => {
+  const login = controllerOf(LoginController);
+  login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
+  login.setPhoneLooking(false);
   // What the bank says now may have come while the phone was looking.
-  if (!controllerOf(LoginController).canUseBiometrics) return undefined;
+  if (!login.canUseBiometrics) return undefined;
   if (isAuthenticated) {
     const takeNextStep = await withLoader(openWithStoredToken);
     await takeNextStep?.();

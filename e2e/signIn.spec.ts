@@ -268,7 +268,16 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   await expect(heading(page, 'Sunday night')).toBeVisible();
   await expect(logInButton(page)).toBeHidden();
 
-  await sandbox.answer({ path: `${publicAlerts};release=r3`, body: { data: { alertListByPath: {} } } });
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const open = { path: `${publicAlerts};release=r3`, body: { data: { alertListByPath: {} } } };
+  await sandbox.answer(open);
+  await comeBack();
+  await expect(logInButton(page)).toBeVisible();
+  await tell('disable-mobile');
+  await comeBack();
+  await expect(heading(page, 'Sunday night')).toBeVisible();
+
+  await sandbox.answer(open);
   await openApp('/?as=nobody');
   await expect(logInButton(page)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { publicAlerts } from '@/content/contentLists';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { session } from '@/core/session/Session';
 import { clearTemporaryFiles, clearTemporaryFilesAtLogOut } from '@/platform/temporaryFiles';
@@ -9,9 +10,10 @@ import { watchLifecycle } from './watchLifecycle';
 jest.mock('@/platform/temporaryFiles');
 const sandbox = startSandbox();
 
-it('reports each state of the app, and leaves nothing on the phone that nobody looks at', async () => {
+it('reports each state of the app, hears whether it is closed, and leaves nothing that nobody looks at', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const log = jest.spyOn(CrashLog, 'log').mockResolvedValue();
+  const hear = jest.spyOn(publicAlerts, 'fetch').mockResolvedValue();
   const expectClearings = (count: number) =>
     waitFor(async () => {
       expect(clearTemporaryFilesAtLogOut).toHaveBeenCalledTimes(count);
@@ -29,7 +31,12 @@ it('reports each state of the app, and leaves nothing on the phone that nobody l
     'AppLifecycleState.resumed',
   ]);
   expect(clearTemporaryFiles).toHaveBeenCalledTimes(2);
+  expect(hear).toHaveBeenCalledTimes(1);
 
+  session.open();
+  changeTo('active');
+  expect(hear).toHaveBeenCalledTimes(1);
   session.end();
+  expect(hear).toHaveBeenCalledTimes(2);
   await expectClearings(2);
 });

@@ -2,6 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { publicAlerts } from '@/content/contentLists';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
+import { BrandRepository } from '@/core/brand/BrandRepository';
+import { defaultBrandKey } from '@/core/brand/CurrentBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -22,6 +24,7 @@ const reportedEvents = async () =>
 
 beforeAll(() => startWithEmptyPages('/', '/home'));
 beforeEach(async () => {
+  BrandRepository.setBrandKey(defaultBrandKey);
   await SecureStorageService.wipeSecureStorage();
   await sandbox.signIn();
   await SecureStorageService.saveUserId('jane_roe');
@@ -72,6 +75,22 @@ it('ends with the set of faces and fingers for which it was switched on, and so 
     const revoked = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
     expect(revoked.map(({ body }) => body)).toContainEqual([refreshToken]);
   });
+});
+
+it.each([
+  { found: 'its owner', result: { isAuthenticated: true } },
+  { found: 'that other faces can open it', result: { isAuthenticated: false, message: 'Invalid Key' } },
+])('says nothing about another card when the phone has found $found', async ({ result }) => {
+  await sandbox.answer({ path: checkPath, delayMs: 50, body: { result } });
+  const looking = signInWithBiometrics();
+  BrandRepository.setBrandKey('harborhome');
+  await sandbox.signIn();
+  LocalStorageService.setBiometricEnabled(true);
+
+  await looking;
+
+  expect(session.isOpen).toBe(false);
+  expect(LocalStorageService.isBiometricEnabled).toBe(true);
 });
 
 it.each([

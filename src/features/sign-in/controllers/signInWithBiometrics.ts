@@ -2,6 +2,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
+import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { SessionService } from '@/core/session/SessionService';
 import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
@@ -34,9 +35,12 @@ export function warnOfOtherUsername() {
 
 const checkAndOpen = shareRunning(async () => {
   const login = controllerOf(LoginController);
+  const { brandKey } = CurrentBrand;
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);
+  // Each card has a key of its own: what the phone has found says nothing about another one.
+  if (brandKey !== CurrentBrand.brandKey) return undefined;
   // What the bank says now may have come while the phone was looking.
   if (!login.canUseBiometrics) return undefined;
   if (isAuthenticated) {
@@ -44,7 +48,8 @@ const checkAndOpen = shareRunning(async () => {
     await takeNextStep?.();
     return undefined;
   }
-  void postUserActivityLog('BIOMETRICLOGINFAIL', await SecureStorageService.readUserId());
+  // Not waited for: another card may be on a moment later.
+  void SecureStorageService.readUserId().then(userId => postUserActivityLog('BIOMETRICLOGINFAIL', userId));
   if (message === 'Invalid Key') {
     // The face or finger may be somebody else's now.
     LocalStorageService.setBiometricEnabled(false);

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { publicAlerts } from '@/content/contentLists';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { BrandRepository } from '@/core/brand/BrandRepository';
@@ -12,7 +13,7 @@ import { signOut } from '@/navigation/signOut';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { LoginController, submitLogin } from './LoginController';
-import { signInWithBiometrics } from './signInWithBiometrics';
+import { signInWithBiometrics, startWithBiometrics } from './signInWithBiometrics';
 
 const sandbox = startSandbox();
 const checkPath = '/__sandbox/native/native.checkUserBiometric';
@@ -75,6 +76,18 @@ it('ends with the set of faces and fingers for which it was switched on, and so 
     const revoked = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
     expect(revoked.map(({ body }) => body)).toContainEqual([refreshToken]);
   });
+});
+
+it('asks for no face that can open nothing, says so only after a tap, and stays switched on', async () => {
+  await SecureStorageService.deleteRefreshToken();
+
+  await startWithBiometrics();
+  expect(OverlayRegistry.hasDialog).toBe(false);
+  await signInWithBiometrics();
+  expect(OverlayRegistry.hasDialog).toBe(true);
+
+  expect(await sandbox.received(checkPath)).toEqual([]);
+  expect(LocalStorageService.isBiometricEnabled).toBe(true);
 });
 
 it.each([

@@ -20,7 +20,7 @@ import { type NextStep, openAccount } from './openAccount';
 
 /** Opens the account of whoever has switched that on, once the phone has found that it is them. */
 export async function signInWithBiometrics() {
-  if ((await checkAndOpen()) === 'keyLost') tellNotRecognized();
+  if ((await checkAndOpen()) === 'noKey') tellNotRecognized();
 }
 
 /** Signs in by face or finger at the start of the app. Nobody has asked for it, so it complains less. */
@@ -36,6 +36,8 @@ export function warnOfOtherUsername() {
 const checkAndOpen = shareRunning(async () => {
   const login = controllerOf(LoginController);
   const { brandKey } = CurrentBrand;
+  // No face opens anything without it. The phone's storage may only have failed for a moment, so nothing is switched off.
+  if (!(await SecureStorageService.getRefreshToken())) return 'noKey';
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);
@@ -54,7 +56,7 @@ const checkAndOpen = shareRunning(async () => {
     // The face or finger may be somebody else's now.
     LocalStorageService.setBiometricEnabled(false);
     await SessionService.dropTokens();
-    return 'keyLost';
+    return 'noKey';
   }
   await trackError();
   return undefined;

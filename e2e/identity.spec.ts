@@ -146,12 +146,12 @@ test.describe('by face', () => {
     await expect(offer(page)).toBeHidden();
   });
 
-  test('the switch in the settings needs the right face to go on, and none to go off', async ({
+  test('the switch in the settings needs the right face to go on, and none to go off for a week', async ({
     openApp,
     page,
     sandbox,
   }) => {
-    await sandbox.answer({ path: biometricCheck, body: { result: { isAuthenticated: false } }, times: 1 });
+    await sandbox.answer(biometricKinds, { path: biometricCheck, body: { result: { isAuthenticated: false } }, times: 1 });
     await openApp('/settings/biometrics?as=jane_roe');
     const toggle = page.getByRole('switch');
     for (const [checks, isOn] of [
@@ -163,5 +163,10 @@ test.describe('by face', () => {
       await expect.poll(async () => (await sandbox.received(biometricCheck)).length).toBe(checks);
       await expect(toggle).toBeChecked({ checked: isOn });
     }
+
+    await openApp('/?as=nobody');
+    await signIn(page, 'jane_roe');
+    await expect(page.getByTestId('enableBiometricsOnEnableTap')).toBeVisible();
+    await expect(offer(page)).toBeHidden();
   });
 });

@@ -31,10 +31,13 @@ export async function showEnrollmentPrompt(message?: string) {
   LocalStorageService.setBiometricWidgetShown(true);
   const isWanted = await showBiometricPrompt(message);
   if (isWanted) await enableBiometrics('Secure Home');
-  if (isWanted === false) {
-    LocalStorageService.saveBiometricSkippedTimestamp(Date.now());
-    LocalStorageService.setBiometricEnabled(false);
-  }
+  if (isWanted === false) declineBiometrics();
+}
+
+/** Whoever does not want it is not asked again for a week. */
+export function declineBiometrics() {
+  LocalStorageService.saveBiometricSkippedTimestamp(Date.now());
+  LocalStorageService.setBiometricEnabled(false);
 }
 
 /**

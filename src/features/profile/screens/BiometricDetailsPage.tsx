@@ -7,7 +7,7 @@ import { DesignToggleSwitch } from '@/design-system/controls/DesignToggleSwitch'
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
-import { enableBiometrics } from '../controllers/biometrics';
+import { declineBiometrics, enableBiometrics } from '../controllers/biometrics';
 import { useBiometricKind } from '../controllers/useBiometricKind';
 import { biometricDetailsTexts as texts } from '../texts/biometricDetailsTexts';
 
@@ -18,7 +18,7 @@ export const BiometricDetailsPage = observer(function BiometricDetailsPage() {
 
   async function change() {
     void HapticFeedbackHelper.play('long');
-    if (isBiometricEnabled) LocalStorageService.setBiometricEnabled(false);
+    if (isBiometricEnabled) declineBiometrics();
     else await enableBiometrics('Account Setting');
   }
 

@@ -151,7 +151,11 @@ test.describe('by face', () => {
     page,
     sandbox,
   }) => {
-    await sandbox.answer(biometricKinds, { path: biometricCheck, body: { result: { isAuthenticated: false } }, times: 1 });
+    await sandbox.answer(biometricKinds, {
+      path: biometricCheck,
+      body: { result: { isAuthenticated: false } },
+      times: 1,
+    });
     await openApp('/settings/biometrics?as=jane_roe');
     const toggle = page.getByRole('switch');
     for (const [checks, isOn] of [

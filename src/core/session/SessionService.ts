@@ -39,6 +39,17 @@ export const SessionService = {
   },
 
   /**
+   * Takes what is of use when nobody waits for the answer any more: the refresh token that was sent for it may be used
+   * up by now.
+   */
+  async keepLateRefreshToken(answer: Promise<IdentityReply>, stored: StoredRefreshToken) {
+    const reply = await answer.catch(() => undefined);
+    if (!reply) return;
+    SessionService.revokeToken(issuedTokens(reply)[0]);
+    await keepRefreshToken(reply, stored);
+  },
+
+  /**
    * Signs out on this phone at once, and at the bank as soon as that can be reached. Only biometric sign-in has a use
    * for the refresh token.
    */
@@ -97,8 +108,13 @@ async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<bo
   return isSaved;
 }
 
+interface StoredRefreshToken {
+  usedUp: string;
+  brandKey: string;
+}
+
 /** The one that is stored opens nothing any more, and the next sign-in by face or finger needs one. */
-async function keepRefreshToken(reply: IdentityReply, stored: { usedUp: string; brandKey: string }) {
+async function keepRefreshToken(reply: IdentityReply, stored: StoredRefreshToken) {
   const [, refreshToken] = issuedTokens(reply);
   if (!refreshToken) return;
   const isKept = await SecureStorageService.replaceRefreshToken(stored.usedUp, refreshToken, stored.brandKey);

@@ -64,6 +64,21 @@ it.each([
   expect(LocalStorageService.isBiometricEnabled).toBe(true);
 });
 
+it('waits no longer than by password, and keeps for the next time what comes later', async () => {
+  jest.useFakeTimers();
+  await sandbox.answer({ path: refreshPath, delayMs: 300, times: 1 });
+  const [, refreshToken] = await sandbox.storedTokens();
+  const signingIn = signInWithBiometrics();
+  await jest.advanceTimersByTimeAsync(31_000);
+  jest.useRealTimers();
+  await signingIn;
+  expect([session.isOpen, OverlayRegistry.hasDialog]).toEqual([false, true]);
+
+  await waitFor(async () => expect((await sandbox.storedTokens())[1]).not.toBe(refreshToken));
+  await signInWithBiometrics();
+  expect(session.isOpen).toBe(true);
+});
+
 it('ends with the set of faces and fingers for which it was switched on, and so does its token', async () => {
   const [, refreshToken] = await sandbox.storedTokens();
   await sandbox.answer({ path: checkPath, body: { result: { isAuthenticated: false, message: 'Invalid Key' } } });

@@ -3,6 +3,7 @@ import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
+import { withTimeLimit } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
 import { SessionService } from '@/core/session/SessionService';
 import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
@@ -67,8 +68,14 @@ async function openWithStoredToken(): Promise<NextStep> {
   const username = await SecureStorageService.readUserId();
   const refreshToken = await SecureStorageService.getRefreshToken();
   if (refreshToken) {
-    const answer = await askIdentityProvider(() => OktaServiceApi.refreshTokens(refreshToken));
-    if (!answer.isRight()) return () => showLoginError(answer.value.message);
+    const { brandKey } = CurrentBrand;
+    const reply = OktaServiceApi.refreshTokens(refreshToken);
+    // The identity service itself has longer, which is for renewals: here somebody waits.
+    const answer = await askIdentityProvider(() => withTimeLimit(reply));
+    if (!answer.isRight()) {
+      void SessionService.keepLateRefreshToken(reply, { usedUp: refreshToken, brandKey });
+      return () => showLoginError(answer.value.message);
+    }
     const isAccepted = answer.value.resultType !== 'FAILURE';
     if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
   }

@@ -3,6 +3,7 @@ import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { errorTexts } from '@/content/errorTexts';
 import { quietTime } from '@/content/fetching/fetchInTurn';
 import { prefetchGlobalContent } from '@/content/fetching/prefetchContent';
+import { wordsMayChange } from '@/content/fetching/wordsMayChange';
 import { pageTexts, text } from '@/content/pageTexts';
 import { fetchBrandConfig } from '@/core/brand/clientProperties';
 import { CrashLog } from '@/core/crash/CrashLog';
@@ -10,7 +11,9 @@ import { loadEnvironmentConfig } from '@/core/environment/environmentConfigurati
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { startBotProtection } from '@/core/network/botProtectionToken';
 import { fetchDevicePayload } from '@/core/network/DeviceDataStore';
+import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { isOnlyHomeOpen } from '@/navigation/isHomeOnShow';
 import { nameBrowserTab } from '@/platform/nameBrowserTab';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { startAnalytics } from './startAnalytics';
@@ -39,6 +42,7 @@ export function startServices() {
   nameBrowserTab(() => texts.appNameText);
   ApiErrorMapper.source = errorTexts;
   quietTime.isNow = () => !OverlayRegistry.isBusy;
+  wordsMayChange.isNow = () => !session.isOpen || isOnlyHomeOpen();
   // First, because it times the others.
   void startAnalytics();
   for (const [name, start] of Object.entries(services)) void startStep(name, start);

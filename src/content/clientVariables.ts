@@ -1,4 +1,4 @@
-import { computed } from 'mobx';
+import { computed, when } from 'mobx';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { isJsonObject, jsonAt } from '@/core/records/json';
 import { integer, type RecordOf, record } from '@/core/records/record';
@@ -7,6 +7,7 @@ import { BoxNames } from '@/core/storage/BoxNames';
 import { htmlText, words } from './documents/fields';
 import { ContentPaths } from './fetching/ContentPaths';
 import { fetchItem, reportProblem } from './fetching/fetchDocument';
+import { wordsMayChange } from './fetching/wordsMayChange';
 import { issuer } from './issuer';
 
 /** What texts fill in for the brand: its phone numbers, its bank, its rewards. */
@@ -64,6 +65,7 @@ export async function fetchClientVariables(scope: 'global' | 'brandSpecific') {
     scope === 'global' ? CurrentBrand.brandKey : CurrentBrand.privateSiteName,
   );
   const answer = await fetchItem(url, 'clientVariableByPath');
+  await when(wordsMayChange.isNow);
   answer.fold(
     error => reportProblem(error, problems, url),
     document => box.set(clientVariablesKey, document),

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { withTimeLimit } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
@@ -9,6 +10,7 @@ import type { SubCapabilityId } from '../SubCapabilityId';
 import { brandPages, isRewardsPage } from './contentPages';
 import { fetchInTurn } from './fetchInTurn';
 import { fetchPage } from './fetchPage';
+import { wordsMayChange } from './wordsMayChange';
 
 /** Whose words the home shows. */
 const homePages: readonly SubCapabilityId[] = [
@@ -23,15 +25,13 @@ const homePages: readonly SubCapabilityId[] = [
 /** Brings up to date what the home shows of the brand's content. After 3 s it goes on without the rest. */
 export async function fetchHomeContent() {
   const { signal } = session.scope;
-  const show = () => {
-    if (!signal.aborted) contentStore.loadBrandContent();
-  };
+  const show = () => showFetched(signal);
   const fetching = Promise.all([
     ...homePages.map(page => fetchPage(page)),
     fetchClientVariables('brandSpecific'),
     secureAlerts.fetch(),
   ]);
-  // What is late shows when it comes.
+  // What is late shows as soon as it may.
   await withTimeLimit(fetching.then(show), 3000).catch(show);
 }
 
@@ -41,5 +41,10 @@ export async function fetchOtherContent() {
   const hasRewards = controllerOf(SharedDataRepository).value?.accountSettings.isRewardsEnabled !== false;
   const pages = brandPages.filter(page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page)));
   await fetchInTurn(pages.map(page => async () => signal.aborted || fetchPage(page)));
+  await showFetched(signal);
+}
+
+async function showFetched(signal: AbortSignal) {
+  await when(wordsMayChange.isNow);
   if (!signal.aborted) contentStore.loadBrandContent();
 }

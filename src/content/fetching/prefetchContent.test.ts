@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { observable, runInAction } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
@@ -16,6 +17,7 @@ import type { SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
 import { fetchHomeContent, fetchOtherContent } from './prefetchBrandContent';
 import { fetchEula, prefetchGlobalContent } from './prefetchContent';
+import { wordsMayChange } from './wordsMayChange';
 
 const sandbox = startSandbox();
 beforeEach(() => {
@@ -161,6 +163,29 @@ describe('after sign-in', () => {
     expect(textOf(contentStore, 'accountSettingMainPage', 'title')).toBe('In time');
     expect(textOf(contentStore, 'secureHomePage', 'title')).toBeUndefined();
     await waitFor(() => expect(textOf(contentStore, 'secureHomePage', 'title')).toBe('Late'));
+  });
+
+  it('changes no words above what somebody agrees to', async () => {
+    const isFree = observable.box(false);
+    wordsMayChange.isNow = () => isFree.get();
+    await sandbox.changeContent('promo_plans', { texts: { title: 'New' } });
+    const item = { bankName: 'Another Bank' };
+    await sandbox.answer({
+      path: pathOf(ContentPaths.clientVariablesUrl('tesselcashback')),
+      body: { data: { clientVariableByPath: { item } } },
+    });
+    const fetching = Promise.all([fetchOtherContent(), fetchClientVariables('brandSpecific')]);
+    await new Promise(resolve => setTimeout(resolve, 500));
+    const shown = () => [textOf(contentStore, 'promoPlans', 'title'), clientVariables().bankName];
+    const before = shown();
+
+    runInAction(() => isFree.set(true));
+    await fetching;
+
+    expect([before, shown()]).toEqual([
+      [undefined, 'Dravo Capital Bank'],
+      ['New', 'Another Bank'],
+    ]);
   });
 
   it('shows the other pages although one is broken, and nothing after a log-out', async () => {

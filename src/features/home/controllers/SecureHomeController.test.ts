@@ -6,6 +6,8 @@ import { session } from '@/core/session/Session';
 import { wait } from '@/core/util/wait';
 import * as questions from '@/features/enrolments/controllers/signInPrompts';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
+import { router } from '@/navigation/Router';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import * as dialogs from '../components/homeDialogs';
 import { SecureHomeController } from './SecureHomeController';
@@ -14,6 +16,7 @@ const sandbox = startSandbox();
 const signIn: SignInExtra = { username: 'jane_roe', loginType: 'password', isMFALogin: false };
 const summaryPath = '/api/ac/v1/account/summary';
 
+beforeAll(() => startWithEmptyPages('/home', '/payment'));
 beforeEach(async () => {
   session.end();
   await sandbox.signIn('jane_roe');
@@ -44,6 +47,19 @@ it.each<[Partial<SignInExtra>, string]>([
       { body: { eventType, email: 'jane.roe@mail.example', phoneNumber: '2075551234' } },
     ]),
   );
+});
+
+it('asks nobody who is at work on another page, but when the home is on show again', async () => {
+  const ask = jest.spyOn(questions, 'askAfterSignIn').mockResolvedValue();
+  await router.go('/payment');
+  const isAsked = new SecureHomeController().reportSignIn(signIn);
+  await waitFor(async () => expect((await sandbox.received(summaryPath)).length).toBe(1));
+  await wait(100);
+  expect(ask).not.toHaveBeenCalled();
+
+  await router.go('/home');
+  await isAsked;
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 it('tells of a card upgrade when the questions after the sign-in have been answered', async () => {

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
@@ -18,6 +19,7 @@ import { RewardsPropertiesRepository } from '@/features/rewards/data/rewardsProp
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
 import { TransactionsRepository } from '@/features/transactions/data/transactions';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
+import { isHomeOnShow } from '@/navigation/isHomeOnShow';
 import { router } from '@/navigation/Router';
 import { showCardUpgrade, showNoConnection } from '../components/homeDialogs';
 
@@ -81,6 +83,9 @@ export class SecureHomeController {
   }
 
   private async greet({ username, loginType, isMFALogin }: SignInExtra) {
+    const { signal } = session.scope;
+    // Questions slide over no form, and after a log-out none comes.
+    const untilHomeIsOnShow = () => new Promise<void>(resolve => when(isHomeOnShow, resolve, { signal }));
     const [account, summary] = await Promise.all([
       controllerOf(SharedDataRepository).get(),
       controllerOf(AccountSummaryCache).get(),
@@ -90,7 +95,9 @@ export class SecureHomeController {
     const passwordEvent = isMFALogin ? 'MFASUCCESS' : 'LOGINSUCCESS';
     const eventType = loginType === 'biometric' ? 'BIOMETRICLOGINSUCCESS' : passwordEvent;
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
+    await untilHomeIsOnShow();
     if (LocalStorageService.shouldShowBiometricPrompt) await showEnrollmentPrompt();
+    await untilHomeIsOnShow();
     LocalStorageService.setEecaDialogShown(true);
     await this.checkEsignPrompt();
   }

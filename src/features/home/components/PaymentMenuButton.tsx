@@ -62,11 +62,12 @@ const PaymentMenu = observer(function PaymentMenu({ button, onClose }: PaymentMe
       <NamedGroup role="menu" aria-label={texts.menu} style={[styles.menu, place]}>
         <TapArea
           role="menuitem"
+          aria-label={texts.close}
           // For those who cannot tap beside the menu.
-          style={(state: object) => ('focused' in state && state.focused ? styles.row : styles.forScreenReaders)}
+          style={state => (hasFocus(state) ? styles.row : styles.forScreenReaders)}
           onPress={onClose}
         >
-          <AppText token="bodyText1">{texts.close}</AppText>
+          {state => (hasFocus(state) ? <AppText token="bodyText1">{texts.close}</AppText> : null)}
         </TapArea>
         {entries.map((entry, index) => (
           <TapArea
@@ -91,6 +92,9 @@ const PaymentMenu = observer(function PaymentMenu({ button, onClose }: PaymentMe
   );
 });
 
+/** Only browsers tell. */
+const hasFocus = (state: object) => 'focused' in state && Boolean(state.focused);
+
 const styles = StyleSheet.create({
   menu: {
     position: 'absolute',
@@ -109,5 +113,6 @@ const styles = StyleSheet.create({
   },
   further: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.lineGrey },
   label: { flex: 1 },
-  forScreenReaders: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+  // Above the first row: VoiceOver taps in its middle.
+  forScreenReaders: { position: 'absolute', zIndex: 1, width: 1, height: 1 },
 });

@@ -131,6 +131,8 @@ test('without an answer nobody knows yet, and the tab shows it when it is there'
   await expect(error).toContainText('We don’t know yet whether your rewards were redeemed.');
   await expect(continueButton(page)).toBeHidden();
   await page.getByTestId('customErrorDialogHeader').click();
+  const doubt = page.getByText('We don’t know yet whether one of your earlier redemptions was made.');
+  await expect(doubt).toBeVisible();
 
   await tab(page, 'Home').click();
   await expect(async () => {
@@ -139,6 +141,7 @@ test('without an answer nobody knows yet, and the tab shows it when it is there'
   }).toPass();
   await tab(page, 'Rewards').click();
   await expect(page.getByTestId('cardWidget')).toContainText('$32.50');
+  await expect(doubt).toHaveCount(0);
 });
 
 test('points lead to the catalogue, which opens inside the app', async ({ openApp, page }) => {

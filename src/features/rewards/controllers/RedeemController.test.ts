@@ -1,3 +1,4 @@
+import * as question from '@/components/dialogs/askBeforeAnother';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -10,6 +11,7 @@ import { CatalogItem, CatalogItemRepository } from '../data/catalogItem';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import { DirectDepositController } from './DirectDepositController';
 import { RedeemController } from './RedeemController';
+import { RewardsController } from './RewardsController';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/rewards/redeem';
@@ -84,6 +86,48 @@ it.each([
   expect(closePage.mock.calls).toEqual(closes ? [[undefined]] : []);
   expect(showError.mock.calls).toEqual([[told, expect.any(String)]]);
   expect(redemption.form.values.isAgreed).toBe(true);
+});
+
+describe('while nobody knows what has become of a redemption', () => {
+  const summary = () => controllerOf(RewardsSummaryRepository);
+  const summaryPath = '/api/ac/v1/rewards/transactions';
+  const lose = async (bankAccountId?: string) => {
+    const redemption = await openRedemption();
+    redemption.changeAmount(1000);
+    await sandbox.answer({ path: bankAccountId ? `${path}-direct-deposit` : path, status: 0, times: 1 });
+    await redemption.redeem(bankAccountId);
+    await summary().load();
+    expect(summary().isInDoubt).toBe(true);
+  };
+
+  it.each([
+    { next: 'taken', status: undefined, left: 3250, certainAt: '22.5' },
+    { next: 'refused', status: 400, left: 4250, certainAt: '32.5' },
+  ])('waits for it when the next one is $next', async ({ status, left, certainAt }) => {
+    await lose();
+    jest.spyOn(question, 'askBeforeAnother').mockResolvedValueOnce(true);
+    const next = await openRedemption();
+    next.changeAmount(1000);
+    if (status) await sandbox.answer({ path, status, times: 1 });
+    await next.redeem();
+    await summary().load();
+    expect([controllerOf(RewardsController).balance, summary().isInDoubt]).toEqual([left, true]);
+
+    await sandbox.answer({ path: summaryPath, body: { amountEarned: certainAt, pointRewardsTransactionList: [] } });
+    await summary().load();
+    expect(summary().isInDoubt).toBe(false);
+  });
+
+  it('finds a deposit in the activity, as it lowers the balance only days later', async () => {
+    await lose('7001');
+    const deposit = { transactionType: 'ACHS', totalDollars: '-10.0', totalPoints: '-1000' };
+    await sandbox.answer({
+      path: summaryPath,
+      body: { amountEarned: '42.5', pointRewardsTransactionList: [deposit] },
+    });
+    await summary().load();
+    expect(summary().isInDoubt).toBe(false);
+  });
 });
 
 it('sends nothing when there is less than the page has said, and shows what there is', async () => {

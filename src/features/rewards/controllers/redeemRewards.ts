@@ -9,6 +9,7 @@ import { CatalogItemRepository } from '../data/catalogItem';
 import { sendDirectDeposit, sendStatementCredit } from '../data/redemptions';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import { RewardsController } from './RewardsController';
+import { SentRedemptions } from './SentRedemptions';
 
 /** What one tap has taken from the page. */
 export interface Redemption {
@@ -41,11 +42,16 @@ export async function redeemRewards(
   const points = rewards.pointsFor(amount) ?? 0;
   if (isCredit && !(rewardId && points)) return left(new ApiFailure());
 
+  const cost = hasPoints ? points : amount;
+  const sent = controllerOf(SentRedemptions);
+  sent.add(cost);
   const answer = await (isCredit
     ? sendStatementCredit({ rewardId, amount, points })
     : sendDirectDeposit({ bankAccountId, amount, owner: ownerName() }));
-  const rest = Number(balance) - (hasPoints ? points : amount);
-  return outcomeOf(answer, summary, () => rewards.balance === rest, [controllerOf(AccountSummaryCache)], 'redemption');
+  const others = [controllerOf(AccountSummaryCache)];
+  const outcome = await outcomeOf(answer, summary, () => sent.areShown, others, 'redemption');
+  if (!outcome.isRight()) sent.takeBack(cost);
+  return outcome;
 }
 
 /** What can be redeemed is known then: the balance, what it is worth, and how much is owed. */

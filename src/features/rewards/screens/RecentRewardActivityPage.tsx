@@ -19,6 +19,7 @@ import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { RewardActivityRow } from '../components/RewardActivityRow';
+import { UnclearRedemption } from '../components/UnclearRedemption';
 import { RewardActivityController } from '../controllers/RewardActivityController';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
 import { activityFilterTexts, activityTexts as texts } from '../texts/activityTexts';
@@ -48,6 +49,7 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
         refreshControl={<Refresh onRefresh={summary.load} />}
         ListHeaderComponent={
           <ListPageHead title={texts.title} onBack={() => router.pop()}>
+            <UnclearRedemption />
             {items.length > 0 ? <OrderSelector activity={activity} /> : null}
           </ListPageHead>
         }

@@ -15,6 +15,7 @@ import { useSystemBack } from '@/navigation/useSystemBack';
 import { DirectDepositStep } from '../components/DirectDepositStep';
 import { RedemptionAmount } from '../components/RedemptionAmount';
 import { RedemptionWays } from '../components/RedemptionWays';
+import { UnclearRedemption } from '../components/UnclearRedemption';
 import { RedeemController } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
 import { choicePage } from '../controllers/trackRewards';
@@ -43,6 +44,7 @@ export const RedeemRewardsPage = observer(function RedeemRewardsPage() {
       <AppText role="heading" token="headline6" style={styles.headline}>
         {inFewLines(headline)}
       </AppText>
+      <UnclearRedemption />
       <FetchedPart of={redeemable}>
         {() => (isDepositStep ? <DirectDepositStep redemption={redemption} /> : <Choices redemption={redemption} />)}
       </FetchedPart>

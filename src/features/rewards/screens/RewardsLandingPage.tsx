@@ -25,6 +25,7 @@ import { RecentCertificateHistory } from '../components/RecentCertificateHistory
 import { RecentRewardActivity } from '../components/RecentRewardActivity';
 import { RewardBalanceCard } from '../components/RewardBalanceCard';
 import { RewardsTracker } from '../components/RewardsTracker';
+import { UnclearRedemption } from '../components/UnclearRedemption';
 import { UsefulLinks } from '../components/UsefulLinks';
 import { pastCertificates, usableCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/trackRewards';
@@ -57,6 +58,7 @@ export const RewardsLandingPage = observer(function RewardsLandingPage() {
       header={<AccountHeaderBanner />}
       onRefresh={refresh}
     >
+      <UnclearRedemption />
       <RewardBalanceCard />
       <View style={styles.notes}>
         {brand.displayRewardsAmount ? (

@@ -17,6 +17,10 @@ export const redeemTexts = pageTexts('redeemYourRewardDollersPage', {
     'reward-redeem-outcome-unknown-text',
     'We don’t know yet whether your rewards were redeemed. Please check your rewards activity before you redeem again.',
   ),
+  inDoubt: text(
+    'reward-redeem-in-doubt-text',
+    'We don’t know yet whether one of your earlier redemptions was made. It shows here as soon as the bank has it.',
+  ),
 });
 
 /** How much. */

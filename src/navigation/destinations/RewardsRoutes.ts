@@ -2,8 +2,7 @@ import type { RewardTransaction } from '@/features/rewards/data/rewardsSummary';
 import { router } from '../Router';
 
 export const RewardsRoutes = {
-  /** Answers false after a statement credit, and nothing in every other case. */
-  pushRedeem: () => router.push<false>('/rewards/reward-redeem'),
+  pushRedeem: () => router.push('/rewards/reward-redeem'),
   pushAddAccountDialog: () => router.push('/rewards/reward-redeem/reward-add-account-dialog'),
   pushProgramDetails: () => router.push('/rewards/reward-program-details'),
   /** The extra is the reward transaction itself. */

@@ -7,6 +7,7 @@ import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import * as success from '../components/showRedemptionSuccess';
 import { CatalogItem, CatalogItemRepository } from '../data/catalogItem';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import { DirectDepositController } from './DirectDepositController';
@@ -16,6 +17,7 @@ import { RewardsController } from './RewardsController';
 const sandbox = startSandbox();
 const path = '/api/ac/v1/rewards/redeem';
 const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+const celebrate = jest.spyOn(success, 'showRedemptionSuccess').mockResolvedValue();
 const closePage = jest.spyOn(router, 'pop').mockReturnValue(true);
 const unknown = expect.stringContaining('We don’t know yet whether your rewards were redeemed.');
 
@@ -57,7 +59,7 @@ it('redeems what the page says, once for two taps', async () => {
   await redemption.goOn();
 
   expect(await redeemed()).toEqual([item('10.0', '1000')]);
-  expect(closePage.mock.calls).toEqual([[false]]);
+  expect([closePage.mock.calls, celebrate.mock.calls]).toEqual([[[]], [[undefined]]]);
   expect((await controllerOf(RewardsSummaryRepository).get()).value).toMatchObject({ amountEarned: 3250 });
 });
 
@@ -83,7 +85,7 @@ it.each([
   await sandbox.answer({ ...answer, times: 1 });
   await redemption.goOn();
 
-  expect(closePage.mock.calls).toEqual(closes ? [[undefined]] : []);
+  expect(closePage.mock.calls).toEqual(closes ? [[]] : []);
   expect(showError.mock.calls).toEqual([[told, expect.any(String)]]);
   expect(redemption.form.values.isAgreed).toBe(true);
 });

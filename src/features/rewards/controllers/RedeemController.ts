@@ -179,14 +179,13 @@ export class RedeemController {
     }
     this.isRedeemed = true;
     const isDeposit = bankAccountId !== undefined;
-    // The page below celebrates a statement credit by itself.
-    router.pop(outcome === 'done' && !isDeposit ? false : undefined);
+    router.pop();
     controllerOf(RewardsSummaryRepository).drop();
     void controllerOf(AccountSummaryCache).load();
     if (outcome === 'unknown') {
       showErrorDialogWithHaptics(redeemTexts.unknown, brandCommonTexts.rewardRedemptionIssueTitle);
-    } else if (isDeposit) {
-      void showRedemptionSuccess(redemption);
+    } else {
+      void showRedemptionSuccess(isDeposit ? redemption : undefined);
     }
   }
 }

@@ -108,7 +108,8 @@ const certificate = (index: number) => {
   const redeemed = !isUsable && index % 3 !== 0;
   const ageInDays = 10 + index * 35;
   return {
-    certificateNo: `60110039${4417 + index * 1013}`,
+    // Those that were used have none any more.
+    certificateNo: redeemed ? '' : `60110039${4417 + index * 1013}`,
     pinCode: String(2750 + index * 37),
     rewardAmt: [10, 25, 5][index % 3],
     fulfillDate: easternDay(-ageInDays),

@@ -72,7 +72,7 @@ export const CertificateTickets = observer(function CertificateTickets({ certifi
       style={styles.tickets}
     >
       {certificates.map((certificate, index) => (
-        <CertificateTicket key={certificate.certificateNo} certificate={certificate} index={index} />
+        <CertificateTicket key={index} certificate={certificate} index={index} />
       ))}
     </NamedGroup>
   );

@@ -30,8 +30,8 @@ export const RecentCertificateHistory = observer(function RecentCertificateHisto
     >
       {sortPastCertificates(past)
         .slice(0, shownCount)
-        .map(certificate => (
-          <CertificateHistoryRow key={certificate.certificateNo} certificate={certificate} />
+        .map((certificate, index) => (
+          <CertificateHistoryRow key={index} certificate={certificate} />
         ))}
     </RowsSection>
   );

@@ -66,8 +66,8 @@ export const CertificateHistoryPage = observer(function CertificateHistoryPage()
             const past = sortPastCertificates(pastCertificates(all), optionIndex);
             return (
               <>
-                {past.slice(0, shownCount).map(certificate => (
-                  <CertificateHistoryRow key={certificate.certificateNo} certificate={certificate} />
+                {past.slice(0, shownCount).map((certificate, index) => (
+                  <CertificateHistoryRow key={index} certificate={certificate} />
                 ))}
                 {past.length === 0 ? <AppText style={styles.none}>{certificatesTexts.noneTitle}</AppText> : null}
                 {shownCount < past.length ? (

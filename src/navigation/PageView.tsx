@@ -13,7 +13,11 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
   const [page] = useState(() => allPages(router.tree).find(({ key }) => key === pageKey));
   const navigation = useNavigation();
   const gestureEnabled = !page?.onBack;
-  useEffect(() => navigation.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
+  const fullScreenGestureEnabled = page?.route.isSwiped ? false : undefined;
+  useEffect(
+    () => navigation.setOptions({ gestureEnabled, fullScreenGestureEnabled }),
+    [navigation, gestureEnabled, fullScreenGestureEnabled],
+  );
 
   if (!page) return null;
   const { Page, extra } = page;

@@ -26,6 +26,8 @@ export interface Route {
   isAlwaysOpen?: boolean;
   /** Spares the page a wait after a sign-in that leads to it. */
   earlyData?(): EarlyData;
+  /** Fingers move something sideways on this page: on iPhones only those from the edge of the screen go back. */
+  isSwiped?: boolean;
   /** Lies above the whole screen although its path begins like that of a tab. */
   coversTabs?: boolean;
 }

@@ -10,7 +10,7 @@ import { RewardsLandingPage } from './screens/RewardsLandingPage';
 
 export const rewardsRoutes: Route[] = [
   { path: '/rewards', page: () => RewardsLandingPage },
-  { path: '/rewards/reward-redeem', page: () => RedeemRewardsPage },
+  { path: '/rewards/reward-redeem', page: () => RedeemRewardsPage, isSwiped: true },
   { path: '/rewards/reward-redeem/reward-add-account-dialog', page: () => AddRewardAccountPage },
   { path: '/rewards/reward-program-details', page: () => RewardProgramDetailsPage },
   { path: '/rewards/rewards-activity-detail', page: () => RewardActivityDetailPage, needsExtra: true },

@@ -57,6 +57,8 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
         onResponderGrant={event => {
           touch.current = { left: event.nativeEvent.pageX - event.nativeEvent.locationX, percent };
           followFinger(event);
+          // Or Android takes the finger for the page, which scrolls.
+          return true;
         }}
         onResponderMove={followFinger}
         onResponderRelease={() => {

@@ -40,7 +40,8 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
       <View
         testID="rewardsSlider"
         accessible
-        role="slider"
+        // With role="slider" VoiceOver could not swipe it.
+        accessibilityRole="adjustable"
         aria-label={label}
         aria-valuemin={minimum / 100}
         aria-valuemax={maximum / 100}

@@ -24,5 +24,5 @@ module.exports = {
     [scripts]: translated(),
   },
   // These, too, ship ES modules that jest must translate.
-  transformIgnorePatterns: [first.replace('(?!(', '(?!(mobx|@shopify|'), ...others],
+  transformIgnorePatterns: [first.replace('(?!(', '(?!(mobx|@shopify|yoga-layout|'), ...others],
 };

@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observer } from 'mobx-react-lite';
 import { App } from '@/app/App';
 import { session } from '@/core/session/Session';
@@ -7,6 +7,8 @@ import { router } from '@/navigation/Router';
 import { emptyRoute } from '@/navigation/startWithEmptyPages';
 import { TabsView } from '@/navigation/TabsView';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import * as motion from '@/platform/isMotionReduced';
+import { findCrampedTexts } from './phoneLayout';
 import { startSandbox } from './startSandbox';
 
 /** Nothing but the pages, so that these tests depend on no other feature. */
@@ -24,6 +26,8 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
   jest.setTimeout(60_000);
 
   beforeEach(() => {
+    // What moves is where it goes at once.
+    jest.spyOn(motion, 'isMotionReduced').mockReturnValue(true);
     // A row of vibrations would go on when the last test is over.
     jest.spyOn(HapticFeedbackHelper, 'play').mockResolvedValue();
     const loadPages = async () => ({ routes, shell: () => Shell });
@@ -41,14 +45,25 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
     await act(() => router.go(path, extras[path] ?? {}));
     expect(router.location).toBe(path);
     expectSoundPage();
+    if (isForCardholders) await waitFor(() => expect(screen.queryByTestId('animatedLoader')).toBeNull());
+    await expectRoomForTexts();
+    expectSoundPage();
     if (!isForCardholders) return;
 
-    await waitFor(() => expect(screen.queryByTestId('animatedLoader')).toBeNull());
-    expectSoundPage();
     // At log-out it is drawn a moment longer than its account is known.
     act(() => session.end());
     expectSoundPage();
   });
+}
+
+async function expectRoomForTexts() {
+  expect(await findCrampedTexts()).toEqual([]);
+  const closed = screen.queryAllByRole('button', { expanded: false });
+  // A list would open above the page, where only a phone can tell it its place.
+  const folded = closed.filter(({ props }) => !/Drop Down/.test(props.accessibilityLabel));
+  if (folded.length === 0) return;
+  for (const row of folded) fireEvent.press(row);
+  expect(await findCrampedTexts()).toEqual([]);
 }
 
 function expectSoundPage() {

@@ -28,6 +28,7 @@ export const MessageSubjectSelector = observer(function MessageSubjectSelector(p
 export const CardSelector = selectorOfKind(() => ({
   textSize: 12,
   'aria-label': cardSelectorTexts.lockUnlockCardDropdownCaretDownText,
+  hint: cardSelectorTexts.lockUnlockSelectCardTitle,
   openTitle: {
     label: cardSelectorTexts.lockUnlockSelectCardTitle,
     spokenLabel: cardSelectorTexts.lockUnlockCardDropdownCaretUpText,
@@ -36,7 +37,7 @@ export const CardSelector = selectorOfKind(() => ({
 }));
 
 /** `describe` is asked while drawing, so that its texts follow the bank's content. */
-function selectorOfKind(describe: () => SelectorKind & Pick<SelectorProps, 'aria-label'>) {
+function selectorOfKind(describe: () => SelectorKind & Pick<SelectorProps, 'aria-label' | 'hint'>) {
   const Kind = observer(function SelectorOfKind(props: SelectorProps) {
     return <Selector {...describe()} {...props} />;
   });

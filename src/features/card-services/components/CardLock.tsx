@@ -16,27 +16,31 @@ import { RecurringCharges } from './RecurringCharges';
 
 interface CardLockProps {
   cards: readonly CardInfo[];
-  card: CardInfo;
   lock: LockUnlockCardsController;
 }
 
 /** One card, chosen among those of the account, and what can be done with it. */
-export const CardLock = observer(function CardLock({ cards, card, lock }: CardLockProps) {
+export const CardLock = observer(function CardLock({ cards, lock }: CardLockProps) {
   const { gap } = usePageSpace();
+  const { card } = lock;
   return (
     <View style={{ gap }}>
-      {cards.length === 1 ? (
+      {card && cards.length === 1 ? (
         <LockCardRow card={card} />
       ) : (
-        <CardSelector items={cards.map(itemOf)} value={card.accountId} onChange={lock.choose} />
+        <CardSelector items={cards.map(itemOf)} value={card?.accountId} onChange={lock.choose} />
       )}
-      <PrimaryButton testID="cardLockUnlockButton" onPress={() => lock.lockOrUnlock(card)}>
-        {isLocked(card) ? texts.unlockCard : texts.lockCard}
-      </PrimaryButton>
-      <RecurringCharges card={card} onSwitch={() => lock.switchRecurringCharges(card)} />
-      <AppText testID="lockUnlockDescriptionKey" token="bodyText1">
-        {withLineBreaks(isLocked(card) ? texts.aboutUnlocking : texts.aboutLocking)}
-      </AppText>
+      {card ? (
+        <>
+          <PrimaryButton testID="cardLockUnlockButton" onPress={() => lock.lockOrUnlock(card)}>
+            {isLocked(card) ? texts.unlockCard : texts.lockCard}
+          </PrimaryButton>
+          <RecurringCharges card={card} onSwitch={() => lock.switchRecurringCharges(card)} />
+          <AppText testID="lockUnlockDescriptionKey" token="bodyText1">
+            {withLineBreaks(isLocked(card) ? texts.aboutUnlocking : texts.aboutLocking)}
+          </AppText>
+        </>
+      ) : null}
     </View>
   );
 });

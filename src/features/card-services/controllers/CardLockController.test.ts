@@ -3,6 +3,7 @@ import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import type { CardLockChoice } from '../data/cardControls';
 import { CardLockController, isLocked } from './CardLockController';
+import { LockUnlockCardsController } from './LockUnlockCardsController';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/card-services/controls/settings';
@@ -23,6 +24,18 @@ async function lockPaulsCard() {
 
 it('locks the card that was chosen, and no other', async () => {
   expect(await lockPaulsCard()).toEqual({ isDone: true, known: [false, true] });
+});
+
+it('keeps the first card chosen when another comes first, and chooses no other when it is gone', async () => {
+  const { cards } = controllerOf(CardLockController);
+  const lock = new LockUnlockCardsController();
+  const [jane, paul] = (await cards.get()).getOrElse(() => []);
+  expect(lock.card).toEqual(jane);
+
+  cards.show([paul, jane]);
+  expect(lock.card).toEqual(jane);
+  cards.show([paul]);
+  expect(lock.card).toBeUndefined();
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, runInAction, when } from 'mobx';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
@@ -7,6 +7,7 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import type { CardInfo, CardLockChoice } from '../data/cardControls';
 import { cardLockTexts, recurringChargesTexts as texts } from '../texts/cardLockTexts';
 import { CardLockController, isLocked } from './CardLockController';
@@ -16,14 +17,20 @@ import { confirmCardLock } from './confirmCardLock';
 export class LockUnlockCardsController {
   private hasConfirmed = false;
 
-  constructor(private chosenId = '') {
+  /** Without a card it is the first one, which stays chosen wherever the bank lists it later. */
+  constructor(private chosenId?: string) {
     makeAutoObservable(this, {}, { autoBind: true });
+    const { cards } = controllerOf(CardLockController);
+    when(
+      () => cards.value?.[0] !== undefined,
+      () => (this.chosenId ??= cards.value?.[0]?.accountId),
+      { signal: session.scope.signal },
+    );
   }
 
-  /** All that the page says and does is about this one. */
+  /** All that the page says and does is about this one. Undefined when it is gone: nobody means another one then. */
   get card(): CardInfo | undefined {
-    const { value: cards = [] } = controllerOf(CardLockController).cards;
-    return cards.find(({ accountId }) => accountId === this.chosenId) ?? cards[0];
+    return controllerOf(CardLockController).cards.value?.find(({ accountId }) => accountId === this.chosenId);
   }
 
   choose(accountId: string) {
@@ -53,8 +60,6 @@ export class LockUnlockCardsController {
   }
 
   private async change(card: CardInfo, lock: CardLockChoice) {
-    // The bank may send the cards back in another order.
-    this.choose(card.accountId);
     if (refuseDuringCardUpgrade()) return;
     const answer = await withLoader(() => controllerOf(CardLockController).change(card, lock));
     if (!answer.isRight()) return showLockFailure(answer.value);

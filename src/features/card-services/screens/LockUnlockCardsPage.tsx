@@ -24,8 +24,7 @@ export const LockUnlockCardsPage = observer(function LockUnlockCardsPage({
 }: PageProps<LockUnlockCardsArgs | undefined>) {
   const { cards, lockUnlockTitle } = useController(CardLockController);
   const [lock] = useState(() => new LockUnlockCardsController(extra?.accountId));
-  const [first, ...others] = cards.value ?? [];
-  const isOnlyCardLocked = first !== undefined && others.length === 0 && isLocked(first);
+  const isOnlyCardLocked = cards.value?.length === 1 && lock.card !== undefined && isLocked(lock.card);
   useTrackedPage('Lock & Unlock Cards', { loggedIn: true });
 
   return (
@@ -35,9 +34,7 @@ export const LockUnlockCardsPage = observer(function LockUnlockCardsPage({
       onBack={() => router.pop()}
     >
       <FetchedPart of={cards}>
-        {all =>
-          lock.card ? <CardLock cards={all} card={lock.card} lock={lock} /> : <AppText>{texts.noCards}</AppText>
-        }
+        {all => (all.length > 0 ? <CardLock cards={all} lock={lock} /> : <AppText>{texts.noCards}</AppText>)}
       </FetchedPart>
       <DesignHtmlText testID="htmlOnLinkTap" token="bodyText1" html={ContentPlaceholders.fill(texts.help)} />
       <LinkList isRuled entries={[{ label: declinedLabel(), open: HomeRoutes.pushDeclinedTransactions }]} />

@@ -13,7 +13,7 @@ import { cardItem } from './cardItem';
 
 interface ReplaceCardSelectorProps {
   cards: readonly ReplaceCardEntry[];
-  selected: ReplaceCardEntry;
+  selected: ReplaceCardEntry | undefined;
   onSelect(mdsAccountId: string): void;
 }
 
@@ -26,13 +26,13 @@ export const ReplaceCardSelector = observer(function ReplaceCardSelector(props: 
       <AppText testID="replaceCardMainCardSelectorTitle" token="headline9">
         {isOnlyOne ? texts.cardToReplace : texts.chooseCard}
       </AppText>
-      {isOnlyOne ? (
+      {selected && isOnlyOne ? (
         <>
           <CardSummaryHeader lastDigits={selected.lastFourDigitsOfAccountId} />
           {authBuyerCount() > 0 ? <AuthBuyerNotice /> : null}
         </>
       ) : (
-        <CardSelector items={cards.map(itemOf)} value={selected.mdsAccountId} onChange={onSelect} />
+        <CardSelector items={cards.map(itemOf)} value={selected?.mdsAccountId} onChange={onSelect} />
       )}
     </View>
   );

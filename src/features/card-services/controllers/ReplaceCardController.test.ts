@@ -37,10 +37,18 @@ it('keeps cards apart that end alike, and asks anew what has happened to another
   expect(replacement.form.values.reason).toBeUndefined();
 });
 
-it('begins with a card that has no new one on its way', () => {
+it('begins with a card that has no new one on its way, and goes on to no other by itself', () => {
   LocalStorageService.saveClientProperties({ isCardTypeCoBrand: true });
-  showCards({ ...jane, activeReplacement: true }, paul);
+  const replaced = { ...jane, activeReplacement: true };
+  showCards(replaced, paul);
   expect(new ReplaceCardController().selectedCard).toEqual(paul);
+
+  showCards(jane, paul);
+  const replacement = new ReplaceCardController();
+  showCards(replaced, paul);
+  expect(replacement.selectedCard).toEqual(replaced);
+  showCards(paul);
+  expect(replacement.selectedCard).toBeUndefined();
 });
 
 it("replaces the holder's own card where a store's cards are replaced together", () => {

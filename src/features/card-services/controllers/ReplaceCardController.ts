@@ -1,6 +1,7 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, when } from 'mobx';
 import { FormState } from '@/components/fields/FormState';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { ReplaceCardRoutes } from '@/navigation/destinations/ReplaceCardRoutes';
 import { type ReasonCode, type ReplaceCardEntry, ReplaceCardRepository } from '../data/replaceCards';
@@ -14,15 +15,18 @@ export class ReplaceCardController {
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
+    const cards = () => controllerOf(ReplaceCardRepository).value?.cardReplacementDetails ?? [];
+    when(
+      () => cards().length > 0,
+      () => this.form.begin({ cardId: firstChoice(cards()).mdsAccountId }),
+      { signal: session.scope.signal },
+    );
   }
 
-  /** The card that the page shows: at first one that has no new one on its way, or the holder's own without a choice. */
+  /** The card that the page shows. Undefined when it is gone: its reason is none to replace another one. */
   get selectedCard(): ReplaceCardEntry | undefined {
     const { cardReplacementDetails: cards = [] } = controllerOf(ReplaceCardRepository).value ?? {};
-    const { cardId } = this.form.values;
-    const isShown = (card: ReplaceCardEntry) =>
-      isReplacedWithAllCards() ? card.primaryCardHolder : card.mdsAccountId === cardId;
-    return cards.find(isShown) ?? cards.find(card => !card.activeReplacement) ?? cards[0];
+    return cards.find(({ mdsAccountId }) => mdsAccountId === this.form.values.cardId);
   }
 
   /** What has happened to one card says nothing about another. */
@@ -30,9 +34,8 @@ export class ReplaceCardController {
     if (cardId !== this.selectedCard?.mdsAccountId) this.form.begin({ cardId });
   }
 
-  /** It belongs to the card on show, also when the bank sends the cards in another order next time. */
   selectReason(reason: ReasonCode) {
-    this.form.change({ reason, cardId: this.selectedCard?.mdsAccountId });
+    this.form.change({ reason });
   }
 
   /** It may only have been mislaid: locking it would do. */
@@ -47,4 +50,11 @@ export class ReplaceCardController {
     trackReplaceCard('Replace Card – Selected', { card, reason });
     void ReplaceCardRoutes.pushConfirmation({ card, reason });
   }
+}
+
+/** A card that has no new one on its way, or the holder's own where all are replaced together. */
+function firstChoice(cards: readonly ReplaceCardEntry[]): ReplaceCardEntry {
+  const isWanted = (card: ReplaceCardEntry) =>
+    isReplacedWithAllCards() ? card.primaryCardHolder : !card.activeReplacement;
+  return cards.find(isWanted) ?? cards[0];
 }

@@ -43,12 +43,11 @@ export const ReplaceCardMainPage = observer(function ReplaceCardMainPage() {
         <FetchedPart of={info}>
           {({ cardReplacementDetails: cards }) => (
             <View style={{ gap }}>
-              {card ? <ReplaceCardSelector cards={cards} selected={card} onSelect={selectCard} /> : null}
-              {isReplaceable ? (
-                <ReplaceCardReasonList card={card} replacement={replacement} />
-              ) : (
+              {cards.length > 0 ? <ReplaceCardSelector cards={cards} selected={card} onSelect={selectCard} /> : null}
+              {isReplaceable ? <ReplaceCardReasonList card={card} replacement={replacement} /> : null}
+              {(card && !isReplaceable) || cards.length === 0 ? (
                 <ReplaceCardInlineMessage html={fillReplaceCardPlaceholders(refusal)} />
-              )}
+              ) : null}
             </View>
           )}
         </FetchedPart>

@@ -4,7 +4,13 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
-import { AlertPreferences, AlertPreferencesNotifier, type CardAlertType, isAlertOn } from '../data/alertPreferences';
+import {
+  AlertPreferences,
+  AlertPreferencesNotifier,
+  alertOf,
+  type CardAlertType,
+  isAlertOn,
+} from '../data/alertPreferences';
 import { saveAlertTexts, unconfirmedPhoneTexts } from '../texts/cardAlertTexts';
 import { CardAlertUpdateController } from './CardAlertUpdateController';
 
@@ -41,6 +47,21 @@ it('changes one alert and leaves all others as they are, also those that are new
   ]);
 });
 
+it('sends an amount also when the page began with it, as an earlier try may have changed it unnoticed', async () => {
+  const alert = await open('purchaseExceeds');
+  const earlier = await open('purchaseExceeds');
+  earlier.changeAmount(0, '$500');
+  await earlier.save();
+
+  alert.changeAmount(0, '$500');
+  alert.changeAmount(0, '$100');
+  expect(alert.hasChanges).toBe(true);
+  expect(await alert.save()).toBe(true);
+
+  expect(alertOf(await preferences(), 0, 'purchaseExceeds').threshold).toBe(100);
+  expect(alert.hasChanges).toBe(false);
+});
+
 it('adds an alert for a buyer beside those that the buyer has', async () => {
   const alert = await open('purchaseExceeds');
   expect(alert.form.values[paul]).toEqual({ email: false, text: false, amount: '$0' });
@@ -75,13 +96,13 @@ it('chooses no texts before the phone is confirmed', async () => {
   );
 });
 
-it.each([
-  ['an amount without a way', 0, { email: false }, saveAlertTexts.noChannel],
-  ['a way without an amount', 0, { amount: '$0' }, saveAlertTexts.noAmount],
-  ["a buyer's way without an amount", paul, { email: true }, saveAlertTexts.noAmount],
-])('sends nothing for %s', async (_, person, choice, message) => {
+it.each<[string, (alert: CardAlertUpdateController) => void, string]>([
+  ['an amount without a way', alert => alert.setChannel(0, 'email', false), saveAlertTexts.noChannel],
+  ['a way without an amount', alert => alert.changeAmount(0, '$0'), saveAlertTexts.noAmount],
+  ["a buyer's way without an amount", alert => alert.setChannel(paul, 'email', true), saveAlertTexts.noAmount],
+])('sends nothing for %s', async (_, choose, message) => {
   const alert = await open('purchaseExceeds');
-  alert.form.change({ [person]: { ...alert.form.values[person], ...choice } });
+  choose(alert);
 
   expect(await alert.save()).toBe(false);
   expect(showError).toHaveBeenCalledWith(message, saveAlertTexts.incomplete);
@@ -104,5 +125,5 @@ it.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])('keeps what
 
   expect(await alert.save()).toBe(false);
   expect(showError).toHaveBeenCalled();
-  expect(alert.form.hasChanges).toBe(true);
+  expect(alert.hasChanges).toBe(true);
 });

@@ -1,11 +1,10 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { alertTexts } from '@/content/tables/alertTexts';
-import { sameValue } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { groupThousands } from '@/core/util/formatting/money';
 import { typedAmount } from '@/core/util/input/inputFormatters';
@@ -42,6 +41,8 @@ export class CardAlertUpdateController {
   /** The buyer whose choices are unfolded. */
   expandedBuyer?: number;
   private readonly typedAmounts = new Set<number>();
+  /** Whose choices have been touched. They are sent as they stand: what the page began with may be wrong by now. */
+  private readonly touched = new Set<number>();
 
   constructor(
     readonly type: CardAlertType,
@@ -57,6 +58,10 @@ export class CardAlertUpdateController {
   /** The other alerts are about something that has no amount. */
   get isAmountAlert(): boolean {
     return this.type === 'purchaseExceeds' || this.type === 'withinCreditLimit';
+  }
+
+  get hasChanges(): boolean {
+    return this.touched.size > 0;
   }
 
   /** Not what an alert begins with, nor what somebody types who wants none. */
@@ -88,21 +93,22 @@ export class CardAlertUpdateController {
 
   /** True when the bank has the changes; whatever stands against that has been told. */
   async save(): Promise<boolean> {
-    const changed = this.people.filter(person => !sameValue(this.form.values[person], this.storedChoice(person)));
-    const incomplete = changed.find(person => this.whatIsMissing(person));
+    const touched = this.people.filter(person => this.touched.has(person));
+    const incomplete = touched.find(person => this.whatIsMissing(person));
     if (incomplete !== undefined) {
       this.refuse(incomplete);
       return false;
     }
     if (refuseDuringCardUpgrade()) return false;
 
-    const alerts = new Map(changed.map(person => [person, this.chosenAlert(person)]));
+    const alerts = new Map(touched.map(person => [person, this.chosenAlert(person)]));
     const isSaved = await this.form.send(async () => {
       const answer = await controllerOf(AlertPreferencesNotifier).change(alerts);
       this.track(answer.isRight() ? undefined : answer.value.message);
       return answer;
     }, alertTexts.loginPageAlertDialogTitle);
     if (!isSaved) return false;
+    runInAction(() => this.touched.clear());
     controllerOf(AlertBannerManager).addAlert({
       alertId: 'card-alerts-success',
       alertTitle: nameSavedTexts.success,
@@ -127,6 +133,7 @@ export class CardAlertUpdateController {
   }
 
   private change(person: number, part: Partial<AlertChoice>) {
+    this.touched.add(person);
     this.form.change({ [person]: { ...this.form.values[person], ...part } });
   }
 

@@ -25,7 +25,7 @@ export const CardAlertsUpdatePage = observer(function CardAlertsUpdatePage({
   const save = async () => {
     if (await alert.save()) close();
   };
-  const leave = useLeaveQuestion(alert.form, () => showUnsavedChangesDialog(save));
+  const leave = useLeaveQuestion(alert, () => showUnsavedChangesDialog(save));
   return (
     <SettingsBackgroundPage
       title={accountAlertsTexts.title}

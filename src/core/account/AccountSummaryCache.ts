@@ -18,6 +18,7 @@ async function getAccountSummary() {
  */
 export class AccountSummaryCache extends Fetched<AccountSummaryModel> {
   static readonly lifetime = 'session';
+  protected override readonly isKeptInDoubt = true;
 
   constructor() {
     super(getAccountSummary);

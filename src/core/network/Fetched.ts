@@ -29,6 +29,8 @@ export class Fetched<T> {
   value?: T = undefined;
   /** Why the latest request has failed. */
   failure?: ApiFailure = undefined;
+  /** For records of many things: one is in doubt, and the others stay known when the bank cannot be asked. */
+  protected readonly isKeptInDoubt: boolean = false;
   private running?: Promise<Either<ApiFailure, T>> = undefined;
   private awaited: readonly AwaitedChange[] = [];
   /** There was such a change, however it ended. */
@@ -111,7 +113,7 @@ export class Fetched<T> {
     const isShown = () => this.value !== undefined && isThere(this.value) === true;
     const change = { kind, isShown };
     // What is known from before may be wrong by now.
-    if (this.failure) this.drop();
+    if (this.failure && !this.isKeptInDoubt) this.drop();
     this.wasInDoubt = true;
     this.setAwaited([...this.awaited, change]);
     for (const seconds of pausesInSeconds) {

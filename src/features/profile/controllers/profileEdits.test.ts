@@ -19,6 +19,7 @@ import { PhoneConfirmationController } from './PhoneConfirmationController';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/profile';
+const accountPath = '/api/ac/v1/account/shared-data';
 const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
 const showNotice = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
 let account: SharedData;
@@ -47,20 +48,27 @@ it('leaves of a name what was not changed as the bank has it', async () => {
   );
 });
 
+const nameDoubt = [[editNameTexts.outcomeUnknown, 'Alert']];
+
 it.each([
-  ['has it', { firstName: 'JANET', middleInitial: 'M', lastName: 'ROE' }, '/settings/profile/edit-name/success', []],
-  ['may have it', { firstName: 'JANE' }, '/settings/profile', [[editNameTexts.outcomeUnknown, 'Alert']]],
-])('after a lost answer looks whether the bank %s, and orders no second card', async (_what, known, page, told) => {
-  await sandbox.answer(
-    { path: `${path}/contact/name`, status: 0 },
-    { path: '/api/ac/v1/account/shared-data', body: known },
-  );
+  [
+    'has it',
+    { body: { firstName: 'JANET', middleInitial: 'M', lastName: 'ROE' } },
+    '/settings/profile/edit-name/success',
+    [],
+  ],
+  ['may have it', { body: { firstName: 'JANE' } }, '/settings/profile', nameDoubt],
+  ['cannot be asked', { status: 0 }, '/settings/profile', nameDoubt],
+])('after a lost answer looks whether the bank %s, and orders no second card', async (_what, answer, page, told) => {
+  await sandbox.answer({ path: `${path}/contact/name`, status: 0 }, { path: accountPath, ...answer });
   const name = new EditNameController(account);
   name.form.change({ firstName: 'Janet', reason: 'Misspelling' });
   void name.submit();
 
   await waitFor(() => expect([router.location, showError.mock.calls]).toEqual([page, told]));
   expect(await sentTo('contact/name')).toHaveLength(1);
+  // Only the name is in doubt.
+  expect(controllerOf(SharedDataRepository).value).toBeDefined();
 });
 
 it('leaves an address where it is, also in a state that is not listed', async () => {
@@ -155,7 +163,7 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
 });
 
 it('sends the old e-mail address when the bank has taken another one unnoticed', async () => {
-  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: { ...account, email: 'janet@mail.example' } });
+  await sandbox.answer({ path: accountPath, body: { ...account, email: 'janet@mail.example' } });
   const edit = new EditEmailController();
   edit.form.change({ email: account.email, emailAgain: account.email });
 

@@ -1,16 +1,16 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { FormState } from '@/components/fields/FormState';
-import { AccountAddress } from '@/core/models/SharedData';
+import { AccountAddress, type SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { capitalize } from '@/core/util/formatting/contacts';
 import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { router } from '@/navigation/Router';
-import { changeAddress, readableAddress } from '../data/address';
+import { changeAddress, isSameAddress, readableAddress } from '../data/address';
 import { countryOf } from '../texts/countries';
 import { editAddressTexts as texts } from '../texts/editAddressTexts';
 import { nameSavedTexts } from '../texts/editNameTexts';
 import { offeredOptions } from './offeredOptions';
-import { sendProfileChange, showProfileChange } from './profileChanges';
+import { sendContactChange, showProfileChange } from './profileChanges';
 
 export class EditAddressController {
   readonly form: FormState<AccountAddress>;
@@ -57,7 +57,9 @@ export class EditAddressController {
       state: address.state ? '' : countryTexts.stateError,
       zip: zip ? zipError : countryTexts.zipEmptyError,
     });
-    if (!isFine || !(await sendProfileChange(this.form, 'Edit Address', () => changeAddress(address)))) return;
+    if (!isFine) return;
+    const isShown = (account: SharedData) => isSameAddress(account.address, address);
+    if (!(await sendContactChange(this.form, 'Edit Address', () => changeAddress(address), isShown))) return;
 
     showProfileChange('Edit Address', { address });
     router.pop();

@@ -1,11 +1,12 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { FormState } from '@/components/fields/FormState';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import type { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { changeEmail, isEmailAddress } from '../data/emailAddress';
 import { editEmailTexts as texts } from '../texts/editEmailTexts';
-import { closeUnchanged, sendProfileChange } from './profileChanges';
+import { closeUnchanged, sendContactChange } from './profileChanges';
 
 export class EditEmailController {
   readonly form = new FormState({ email: '', emailAgain: '' });
@@ -24,7 +25,8 @@ export class EditEmailController {
       AdobeAnalyticsServices.adobeTrackAction('Edit Email', 'Edit Email', { loggedIn: true });
       return changeEmail(email);
     };
-    if (!(await sendProfileChange(this.form, 'Edit Email', send))) return;
+    const isShown = (account: SharedData) => account.email.toLowerCase() === email.toLowerCase();
+    if (!(await sendContactChange(this.form, 'Edit Email', send, isShown))) return;
     controllerOf(SharedDataRepository).update({ email });
     void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
   }

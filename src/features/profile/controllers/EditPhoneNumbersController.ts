@@ -13,7 +13,7 @@ import {
   phoneTypes,
 } from '../data/phoneNumbers';
 import { editPhoneTexts as texts } from '../texts/editPhoneTexts';
-import { closeUnchanged, sendProfileChange } from './profileChanges';
+import { closeUnchanged, sendContactChange } from './profileChanges';
 
 export class EditPhoneNumbersController {
   readonly form: FormState<PhoneNumbers>;
@@ -31,10 +31,11 @@ export class EditPhoneNumbersController {
       WORK: faultOf(WORK, values),
       OTHER: faultOf(OTHER, values),
     });
+    const isShown = (account: SharedData) => sameValue(phoneNumbersOf(account), values);
     // The unchanged number gets a code for as long as it is not confirmed: banners send people here for it.
-    const isKept = (account: SharedData) => isMobileConfirmed(account) && sameValue(phoneNumbersOf(account), values);
+    const isKept = (account: SharedData) => isMobileConfirmed(account) && isShown(account);
     if (!isFine || (await closeUnchanged(this.form, isKept))) return;
-    if (!(await sendProfileChange(this.form, 'Edit Phone', () => changePhoneNumbers(values)))) return;
+    if (!(await sendContactChange(this.form, 'Edit Phone', () => changePhoneNumbers(values), isShown))) return;
 
     const phones = phoneTypes.map(type => ({ type, number: values[type] }));
     controllerOf(SharedDataRepository).update({ phones });

@@ -7,7 +7,8 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import type { Either } from '@/core/result/Either';
+import { outcomeOf } from '@/core/network/outcomeOf';
+import { type Either, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
@@ -28,6 +29,24 @@ export async function sendProfileChange<Values extends object, T>(
     alertTexts.loginPageAlertDialogTitle,
   );
 }
+
+/**
+ * The same for a change that the account will show. After a failure the account is asked for anew, and for some minutes
+ * more while that is unclear: it counts as failed only if it does not show there.
+ */
+export const sendContactChange = <Values extends object>(
+  form: FormState<Values>,
+  name: string,
+  request: () => Promise<Either<ApiFailure, unknown>>,
+  isShown: (account: SharedData) => boolean,
+) =>
+  sendProfileChange(form, name, async () => {
+    const account = controllerOf(SharedDataRepository);
+    const wasShown = !!account.value && isShown(account.value);
+    const answer = (await request()).map(() => true);
+    const outcome = await outcomeOf(answer, account, known => (wasShown ? undefined : isShown(known)));
+    return outcome.flatMap(result => (result === 'done' ? right(true) : answer));
+  });
 
 /** Closes the page of a change that the bank has already. False when there is something to send. */
 export async function closeUnchanged<Values extends object>(

@@ -90,6 +90,22 @@ it('leaves an address where it is, also in a state that is not listed', async ()
   expect(await sentTo('contact/address')).toEqual([{ ...sent, eventData: expect.anything() }]);
 });
 
+it('takes a new address without an answer as saved when the bank has it, and keeps it typed when not', async () => {
+  const edit = new EditAddressController(account.address);
+  edit.form.change({ addressLine1: '7 McKay St', city: 'South Portland', zip: '04106' });
+  const lost = { path: `${path}/contact/address`, status: 0, times: 1 };
+  await sandbox.answer(lost);
+  await edit.submit();
+  expect(showError).toHaveBeenCalledTimes(1);
+  expect(edit.form.values.city).toBe('South Portland');
+
+  const address = { ...account.address, addressLine1: '7 MCKAY ST', city: 'SOUTH PORTLAND', zip: '04106' };
+  await sandbox.answer(lost, { path: accountPath, body: { ...account, address } });
+  await edit.submit();
+  expect(showError).toHaveBeenCalledTimes(1);
+  expect(controllerOf(AlertBannerManager).alerts).toMatchObject([{ content: 'We saved your address changes' }]);
+});
+
 it('begins anew for an address in another country, which has rules of its own', async () => {
   const address = new EditAddressController(account.address);
   address.changeCountry('CA');
@@ -160,6 +176,13 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
   controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
   await new EditPhoneNumbersController(account).submit(false);
   expect(await sentTo('phonewithconfirmation')).toHaveLength(1);
+});
+
+it('promises no code for an unchanged number when no answer came', async () => {
+  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 0 });
+  await new EditPhoneNumbersController(account).submit(false);
+  expect(showError).toHaveBeenCalledTimes(1);
 });
 
 it('sends the old e-mail address when the bank has taken another one unnoticed', async () => {

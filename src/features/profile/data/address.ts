@@ -19,6 +19,11 @@ export const readableAddress = (address: AccountAddress): AccountAddress => ({
 /** Somebody has chosen the capitals of "McAllen". */
 const readable = (text: string) => (/[a-z]/.test(text) && /[A-Z]/.test(text) ? text.trim() : toTitleCase(text));
 
+/** The bank may write one in capitals and with other blanks. */
+export const isSameAddress = (one: AccountAddress, other: AccountAddress) => letters(one) === letters(other);
+
+const letters = (address: AccountAddress) => formatAddress(address).replace(/\s/g, '').toUpperCase();
+
 /** An address on two lines; empty when the bank has none. */
 export function formatAddress(address: AccountAddress): string {
   const { addressLine1, addressLine2, city, state, zip } = readableAddress(address);

@@ -1,9 +1,21 @@
 import type { Page } from '@playwright/test';
+import type { Router } from '../src/navigation/Router';
 import { heading, home, signIn } from './pages';
 import { expect, test } from './test';
 
+declare const router: Router;
+
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const back = (page: Page) => page.getByRole('button', { name: 'Return to previous screen' });
+
+/** Taps a row that the brand's words name. They come a little after the home, and change no page that is still open. */
+async function openWithNewWords(page: Page, path: string, name: string) {
+  await expect(home(page)).toBeVisible();
+  await expect(async () => {
+    for (const next of ['/settings', '/home', path]) await page.evaluate(location => router.go(location), next);
+    await row(page, name).click({ timeout: 1000 });
+  }).toPass();
+}
 
 test('the menu offers what the account has, and stands as it was left', async ({ openApp, page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
@@ -62,10 +74,7 @@ test('each legal text is the one that its row names, whatever the bank calls tha
   await page.getByTestId('tncMainKey').click();
 
   await signIn(page, 'jane_roe');
-  await expect(home(page)).toBeVisible();
-  await page.getByTestId('bottomNavigationMoreButton').click();
-  await row(page, 'Review policies and terms').click();
-  await row(page, 'Rules of the app').click();
+  await openWithNewWords(page, '/settings/privacy-policies-terms', 'Rules of the app');
   await expect(heading(page, 'Rules of the app')).toBeVisible();
   await expect(page.getByText('1. What this Agreement covers')).toBeVisible();
 });
@@ -79,10 +88,7 @@ test('the introduction plays for those who ask what is new, and leaves them sign
   await sandbox.changeContent('helpFaqs', { faq: { faqsContent: { questionTitle: 'Top FAQs', questionList } } });
   await openApp('/?as=nobody');
   await signIn(page, 'jane_roe');
-  await expect(home(page)).toBeVisible();
-  await page.getByTestId('bottomNavigationMoreButton').click();
-  await row(page, 'FAQs').click();
-  await row(page, 'What’s new (App)').click();
+  await openWithNewWords(page, '/settings/faq-ask-help', 'What’s new (App)');
   const next = row(page, 'Next');
   for (let slide = 1; slide < 4; slide += 1) await next.click();
   await row(page, 'Get started').click();

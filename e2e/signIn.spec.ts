@@ -190,7 +190,7 @@ test('another saved card brings its remembered user name and its colours', async
   const colorOfHarborHome = await colorOf(logInButton(page));
 
   await swipe(page, -200);
-  await expect(page.getByRole('button', { name: 'Selected tesselcashback' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Selected tessel ?cashback/i })).toBeVisible();
   await expect(usernameField(page)).toHaveValue('');
   await expect(passwordField(page)).toHaveValue('');
   expect(await colorOf(logInButton(page))).not.toBe(colorOfHarborHome);

@@ -3,7 +3,7 @@ import { router } from '../Router';
 
 export const RewardsRoutes = {
   pushRedeem: () => router.push('/rewards/reward-redeem'),
-  pushAddAccountDialog: () => router.push('/rewards/reward-redeem/reward-add-account-dialog'),
+  pushAddAccountDialog: () => router.push<boolean>('/rewards/reward-redeem/reward-add-account-dialog'),
   pushProgramDetails: () => router.push('/rewards/reward-program-details'),
   /** The extra is the reward transaction itself. */
   pushActivityDetail: (transaction: RewardTransaction) => router.push('/rewards/rewards-activity-detail', transaction),

@@ -7,7 +7,7 @@ import { Form } from '@/components/fields/Form';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
-import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
+import { addAccountTo, chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
 import { sourceAndDateTexts } from '@/features/payments/texts/sourceAndDateTexts';
 import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
 import { topPage } from '@/navigation/PageTree';
@@ -38,7 +38,7 @@ async function askFor(preferences: AutoPayPreferences): Promise<AutoPayChoice | 
     backAnswer: 'closed',
   });
   if (answer !== 'addAccount') return answer === 'closed' ? undefined : answer;
-  await AutoPayRoutes.pushAddAutoPaySource();
+  await addAccountTo(preferences.form, AutoPayRoutes.pushAddAutoPaySource);
   return topPage(router.tree) === page ? askFor(preferences) : undefined;
 }
 

@@ -38,7 +38,7 @@ export const AutoPaySourcePage = observer(function AutoPaySourcePage({ extra }: 
   const [autoPay] = useState(() => new AutoPayController(choice));
   const { form, start, dueDay } = autoPay;
   const { isAutoPayEnrolled } = useController(AccountSummaryCache);
-  const addAccount = useWayToNewAccount(AutoPayRoutes.pushAddAutoPaySource);
+  const addAccount = useWayToNewAccount(form, AutoPayRoutes.pushAddAutoPaySource);
   // What is only reviewed changes in its own sheet.
   useEffect(() => (isUpdate ? undefined : followAccounts(form)), [form, isUpdate]);
   useEffect(() => autoPay.followChoice(), [autoPay]);

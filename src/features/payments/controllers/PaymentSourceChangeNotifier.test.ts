@@ -9,7 +9,7 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { followAccounts } from './chosenAccount';
+import { addAccountTo, followAccounts } from './chosenAccount';
 import { PaymentActivityController } from './PaymentActivityController';
 import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
 
@@ -154,24 +154,35 @@ it('changes a scheduled payment in its place, from the same account', async () =
   expect(await sandbox.received(`${path}/610001`)).toMatchObject([{ method: 'PUT', body }]);
 });
 
-it('keeps to the chosen account, takes a new one at once, and none in the place of one that is gone', async () => {
+it('keeps to the chosen account, whatever the bank lists later, and takes none in the place of one that is gone', async () => {
   const payment = await openPayment();
   const repository = controllerOf(BankAccountRepository);
   const accounts = repository.value ?? [];
+  const late = { ...BankAccountModel.empty, id: '7009', name: 'Late' };
   payment.form.change({ bankAccountId: '7001' });
 
-  repository.show([...accounts].reverse());
+  repository.drop();
+  repository.show([late, ...accounts]);
   expect(payment.account?.name).toBe('Household');
 
-  // The bank does not always answer a change with the list.
-  repository.drop();
-  repository.show([{ ...BankAccountModel.empty, id: '7009', name: 'New' }, ...accounts]);
-  expect(payment.account?.name).toBe('New');
-
-  repository.show(accounts);
+  repository.show([late]);
   expect(payment.account).toBeUndefined();
   await payment.submit();
   expect(await sandbox.received(`${path}/validate`)).toEqual([]);
+});
+
+it.each([
+  ['chooses an account that was added on the way', true, 'New'],
+  ['keeps the chosen account when it is not certain that another was added', undefined, 'Household'],
+])('%s', async (_what, isAdded, chosen) => {
+  const payment = await openPayment();
+  payment.form.change({ bankAccountId: '7001' });
+  await addAccountTo(payment.form, async () => {
+    const repository = controllerOf(BankAccountRepository);
+    repository.show([{ ...BankAccountModel.empty, id: '7009', name: 'New' }, ...(repository.value ?? [])]);
+    return isAdded;
+  });
+  expect(payment.account?.name).toBe(chosen);
 });
 
 describe('the first day', () => {

@@ -7,7 +7,8 @@ import { type BankAccountModel, BankAccountRepository } from '../data/bankAccoun
 export type AccountForm = FormState<{ bankAccountId?: string }>;
 
 /** What can be chosen from; undefined while it is not known. */
-type AccountList = () => readonly BankAccountModel[] | undefined;
+type AccountList = () => Accounts | undefined;
+type Accounts = readonly BankAccountModel[];
 
 const payingAccounts: AccountList = () => controllerOf(BankAccountRepository).value;
 
@@ -15,19 +16,26 @@ const payingAccounts: AccountList = () => controllerOf(BankAccountRepository).va
 export const chosenAccount = (form: AccountForm, accounts = payingAccounts): BankAccountModel | undefined =>
   accounts()?.find(({ id }) => id === form.values.bankAccountId);
 
-/** Keeps an account chosen while the form is open: at first the newest, and one that is added at once. */
+/** Chooses the newest account for those who have chosen none. Whatever else the bank lists later, the choice is theirs. */
 export function followAccounts(form: AccountForm, accounts = payingAccounts) {
-  let before: readonly BankAccountModel[] | undefined;
   return reaction(
     accounts,
     known => {
-      // After some changes the list has to come anew, and what is new in it is still to be seen.
-      if (!known) return;
-      const earlier = before;
-      before = known;
-      const added = earlier && known.find(({ id }) => !earlier.some(account => account.id === id));
-      form.change({ bankAccountId: added?.id ?? form.values.bankAccountId ?? known[0]?.id });
+      if (known && form.values.bankAccountId === undefined) form.change({ bankAccountId: known[0]?.id });
     },
     { fireImmediately: true },
   );
+}
+
+/** Lets people add an account for the form: it is chosen when its page closes with true, which means that the bank has it. */
+export async function addAccountTo(form: AccountForm, openPage: () => Promise<unknown>) {
+  const before = payingAccounts();
+  if ((await openPage()) !== true) return;
+  await controllerOf(BankAccountRepository).get();
+  chooseNewAccount(form, before, payingAccounts());
+}
+
+export function chooseNewAccount(form: AccountForm, before: Accounts = [], now: Accounts = []) {
+  const added = now.find(({ id }) => before.every(account => account.id !== id));
+  if (added) form.change({ bankAccountId: added.id });
 }

@@ -28,7 +28,7 @@ import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 export const PaymentSourceDatePage = observer(function PaymentSourceDatePage(props: PageProps<PaymentFlowRouteArgs>) {
   const [payment] = useState(() => new PaymentSourceChangeNotifier(props.extra.flow));
   const { amount, type } = payment.form.values;
-  const addAccount = useWayToNewAccount(PaymentInfoRoutes.pushAddPaymentSource);
+  const addAccount = useWayToNewAccount(payment.form, PaymentInfoRoutes.pushAddPaymentSource);
   useEffect(() => followAccounts(payment.form), [payment]);
   useTrackedPage('One-Time Payment - Step Two', { loggedIn: true });
   useSurveyScreen('/payment-source');

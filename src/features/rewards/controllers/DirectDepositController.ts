@@ -1,6 +1,6 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { FormState } from '@/components/fields/FormState';
-import { chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
+import { chooseNewAccount, chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import { sourceAndDateTexts as paymentTexts } from '@/features/payments/texts/sourceAndDateTexts';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
@@ -34,13 +34,14 @@ export class DirectDepositController {
 
   readonly addAccount = async () => {
     const { accounts, leaveDepositStep } = this.redemption;
-    const hadAny = this.hasAccounts;
+    const before = this.listAccounts();
     trackDeposit('Add Account Start');
-    await RewardsRoutes.pushAddAccountDialog();
+    const isAdded = await RewardsRoutes.pushAddAccountDialog();
     const answer = await accounts.load();
     // The page then says that they are not known, and lets people try again.
     if (!answer.isRight()) accounts.drop();
-    if (!hadAny && !this.hasAccounts) leaveDepositStep();
+    if (isAdded) chooseNewAccount(this.form, before, this.listAccounts());
+    if (!before?.length && !this.hasAccounts) leaveDepositStep();
   };
 
   readonly agree = (isAgreed: boolean) => {

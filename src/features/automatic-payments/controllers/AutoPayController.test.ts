@@ -60,8 +60,8 @@ it.each([
   { answer: 0, record: { body: { ...wanted, accountEndingIn: '2741' } }, isDone: false, errors: [unknown] },
   { answer: 504, record: { body: { status: '' } }, isDone: false, errors: [unknown] },
   { answer: 500, record: { status: 500 }, isDone: false, errors: [unknown] },
-  { answer: 500, record: { body: { status: '' } }, isDone: false, errors: [expect.any(String)], isAgreed: true },
-  { answer: 400, record: { body: wanted }, isDone: false, errors: [expect.any(String)], isAgreed: true },
+  { answer: 500, record: { body: { status: '' } }, isDone: false, errors: [expect.any(String)] },
+  { answer: 400, record: { body: wanted }, isDone: false, errors: [expect.any(String)] },
 ])('after a $answer and the record $record it is set up: $isDone', async ({ answer, record, ...expected }) => {
   const autoPay = await openAutoPay('ana_diaz');
   await sandbox.answer({ path: `${path}/enroll`, status: answer }, { path, ...record });
@@ -71,6 +71,22 @@ it.each([
   expect(done !== undefined).toBe(expected.isDone);
   expect(toldErrors()).toEqual(expected.errors);
   expect(autoPay.form.values.isAgreed).toBe(expected.isAgreed ?? false);
+});
+
+it('begins on the day that was agreed to, whatever becomes of the balance, until the bank refuses it', async () => {
+  const autoPay = await openAutoPay('ana_diaz');
+  const start = (await autoPay.start.get()).value;
+  await sandbox.answer({ path: `${path}/pre-enroll`, body: { nextDueDate: '2099-03-01', dueDay: 1 } });
+
+  const account = controllerOf(AccountSummaryCache);
+  const { value } = account;
+  if (value) account.show({ ...value, payment: { ...value.payment, minimumDueAmount: 100 } });
+  expect((await autoPay.start.get()).value).toEqual(start);
+
+  await sandbox.answer({ path: `${path}/enroll`, status: 400, times: 1 });
+  await autoPay.submit();
+  expect((await autoPay.start.get()).value).toMatchObject({ nextDueDate: '2099-03-01' });
+  expect(autoPay.form.values.isAgreed).toBe(false);
 });
 
 it('takes no other account in the place of one that the bank does not know any more', async () => {

@@ -52,14 +52,14 @@ export class AutoPayController {
     return this.start.value?.dueDay || controllerOf(AccountSummaryCache).value?.payment.currentDueDay || 0;
   }
 
-  /** Asks for the first day as soon as there is an account, and again for each other choice. */
+  /** Asks for the first day, and again for each other choice, but not when the balance is another: people agree to it. */
   followChoice() {
     return reaction(
-      () => this.request,
-      request => {
-        this.start.drop();
-        if (request) void this.start.get();
+      () => {
+        const { type, otherAmount, bankAccountId } = this.form.values;
+        return { type, otherAmount, bankAccountId };
       },
+      this.askForStart,
       { fireImmediately: true, equals: sameValue },
     );
   }
@@ -85,6 +85,11 @@ export class AutoPayController {
     return { request, firstDay: answer.nextDueDate, dueDay: answer.dueDay ?? this.dueDay };
   }
 
+  private askForStart() {
+    this.start.drop();
+    void this.start.get();
+  }
+
   private get request(): AutoPayRequest | undefined {
     const { account } = this;
     const { type } = this.form.values;
@@ -108,9 +113,9 @@ export class AutoPayController {
       if (!start.isRight()) return left(start.value);
       const answer = await controllerOf(AutoPayRepository).enroll(request, start.value);
       if (!answer.isRight()) {
-        // The page may have been open for long.
-        this.start.drop();
-        void this.start.get();
+        // The page may have been open for long, and the first day be another by now.
+        this.form.change({ isAgreed: false });
+        this.askForStart();
         if (answer.value.data === unknownAccount) await controllerOf(BankAccountRepository).load();
       }
       return answer.map(outcome => ({ ...start.value, outcome }));

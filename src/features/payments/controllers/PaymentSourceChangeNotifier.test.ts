@@ -12,10 +12,12 @@ import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { addAccountTo, followAccounts } from './chosenAccount';
 import { PaymentActivityController } from './PaymentActivityController';
 import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
+import { firstPaymentDay } from './paymentDays';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/payments/scheduled';
 const nextWeek = addDays(EasternTime.today(), 7);
+const yesterday = addDays(EasternTime.today(), -1);
 const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
 const toldErrors = () => showError.mock.calls.map(([message]) => message);
 
@@ -83,13 +85,6 @@ it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
     },
     [expect.stringContaining('A scheduled or pending payment already exists')],
   ],
-  [
-    'a day to come',
-    ({ form }) => form.change({ day: addDays(EasternTime.today(), -1) }),
-    [
-      'Your payment can’t be applied today because it’s after  5:00 p.m. ET. You may schedule this payment for tomorrow or select another payment date.',
-    ],
-  ],
 ])('pays nothing without %s, and keeps every choice', async (_what, prepare, errors) => {
   const payment = await openPayment();
   await prepare(payment);
@@ -100,6 +95,22 @@ it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
   expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toEqual([]);
   expect(toldErrors()).toEqual(errors);
   expect(payment.form.values).toEqual(values);
+});
+
+it.each([
+  ['goes on to the first possible day', {}, firstPaymentDay()],
+  // The amount would be wrong on any other.
+  ['keeps the day of a calculated amount', { special: { day: yesterday, kind: 'today' } }, yesterday],
+] as const)('when the day is over by now, the payment %s, and is agreed to anew', async (_what, flow, day) => {
+  const payment = await openPayment(flow);
+  payment.form.change({ day: yesterday });
+
+  expect(await payment.submit()).toBeUndefined();
+
+  expect(toldErrors()).toEqual([
+    'Your payment can’t be applied today because it’s after  5:00 p.m. ET. You may schedule this payment for tomorrow or select another payment date.',
+  ]);
+  expect(payment.form.values).toMatchObject({ day, authorized: false });
 });
 
 const found = { tranId: '1', accountId: '7003', amount: 35, tranDate: `${nextWeek}T00:00:00` };

@@ -9,7 +9,7 @@ import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { AmountInCents } from '@/core/records/conversions';
 import { controllerOf } from '@/core/scopes/useController';
-import type { CalendarDate } from '@/core/util/dates/CalendarDate';
+import { addDays, type CalendarDate } from '@/core/util/dates/CalendarDate';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import {
@@ -24,7 +24,7 @@ import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { chosenAccount } from './chosenAccount';
 import { NewPayments } from './NewPayments';
 import { firstPaymentDay } from './paymentDays';
-import { schedulePayment } from './schedulePayment';
+import { dayIsOver, schedulePayment } from './schedulePayment';
 
 const screenName = 'One-Time Payment - Step Two';
 
@@ -120,8 +120,17 @@ export class PaymentSourceChangeNotifier {
     if (answer && !answer.isRight()) {
       const details = { loggedIn: true, errorMessageContent: answer.value.message };
       AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Submit Payment Error', details);
+      if (answer.value.data === dayIsOver) this.leaveDay(payment.date);
     }
     return answer;
+  }
+
+  /** For the next day that is possible. A calculated amount has its day, which people choose with it. */
+  private leaveDay(refused: CalendarDate) {
+    const firstDay = firstPaymentDay();
+    // The bank's clock counts, not the phone's.
+    const day = firstDay > refused ? firstDay : addDays(refused, 1);
+    this.form.change({ authorized: false, ...(this.isCalculated ? {} : { day }) });
   }
 
   private trackCompleted({ type, date }: ScheduledPaymentRequest) {

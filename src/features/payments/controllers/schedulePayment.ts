@@ -17,6 +17,9 @@ import { type ScheduledPayment, SchedulePaymentRepository } from '../data/schedu
 import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { cutOffTimeText } from './paymentDays';
 
+/** Marks the failure after which the payment needs a later day. */
+export const dayIsOver = 'dayIsOver';
+
 /**
  * Schedules a payment, or changes the one with the given id, after a fresh yes of the bank's check and never without.
  * "unknown" means that nobody can tell whether it was scheduled. Call it below a loader.
@@ -55,7 +58,7 @@ export async function schedulePayment(
 function refusalOf(check: ValidatePaymentResponse): ApiFailure | undefined {
   if (check.hasPaymentAlreadyExistsError) return new ApiFailure(texts.billpayValidationErrorText);
   if (!check.hasPaymentSourceDateAcceptedError) return undefined;
-  return new ApiFailure(fillText(texts.billpayValidationDateErrorText, { dueTime: cutOffTimeText() }));
+  return new ApiFailure(fillText(texts.billpayValidationDateErrorText, { dueTime: cutOffTimeText() }), dayIsOver);
 }
 
 /** The check has said that there was none before. */

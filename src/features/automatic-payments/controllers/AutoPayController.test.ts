@@ -8,6 +8,7 @@ import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import type { AutoPayChoice } from '../data/AutoPayChoice';
 import { AutoPayController } from './AutoPayController';
+import { AutoPayPreferences } from './AutoPayPreferences';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/payments/recurring';
@@ -100,6 +101,18 @@ it('takes no other account in the place of one that the bank does not know any m
 
   expect(controllerOf(BankAccountRepository).value).toHaveLength(1);
   expect(autoPay.account).toBeUndefined();
+});
+
+it('lets the amount stay that is set up when less is owed by now, and takes no other above that', async () => {
+  await openAutoPay('jane_roe');
+  await controllerOf(AutoPayRepository).get();
+  const preferences = new AutoPayPreferences({ type: 'otherAmount', otherAmount: 100_00, bankAccountId: '7001' });
+  const errors = { tooLow: 'too low', tooHigh: 'too high' };
+
+  expect(preferences.accept(50_00, errors)).toMatchObject({ otherAmount: 100_00 });
+  preferences.form.change({ otherAmount: '$99.00' });
+  expect(preferences.accept(50_00, errors)).toBeUndefined();
+  expect(preferences.form.errors).toEqual({ otherAmount: 'too high' });
 });
 
 it.each([

@@ -1,8 +1,9 @@
 import { FormState } from '@/components/fields/FormState';
 import type { AmountInCents } from '@/core/records/conversions';
+import { controllerOf } from '@/core/scopes/useController';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { typedAmount } from '@/core/util/input/inputFormatters';
-import type { AutoPaymentType } from '@/features/payments/data/autoPay';
+import { type AutoPaymentType, AutoPayRepository } from '@/features/payments/data/autoPay';
 import type { AutoPayChoice } from '../data/AutoPayChoice';
 
 interface PreferencesForm {
@@ -31,11 +32,18 @@ export class AutoPayPreferences {
   ): AutoPayChoice | undefined {
     const { type, bankAccountId } = this.form.values;
     const otherAmount = type === 'otherAmount' ? (typedAmount(this.form.values.otherAmount) ?? 0) : 0;
-    const error = otherAmount > highest ? texts.tooHigh : otherAmount < 100 ? texts.tooLow : '';
+    const isTooHigh = otherAmount > highest && otherAmount !== setUpAmount();
+    const error = isTooHigh ? texts.tooHigh : otherAmount < 100 ? texts.tooLow : '';
     const isFine = this.form.accept({
       otherAmount: type === 'otherAmount' ? error : '',
       bankAccountId: accountError,
     });
     return isFine ? { type, otherAmount, bankAccountId } : undefined;
   }
+}
+
+/** Less may be owed by now, and who changes only the account need not change the amount. */
+function setUpAmount(): AmountInCents | null | undefined {
+  const { value } = controllerOf(AutoPayRepository);
+  return value?.paymentType === 'otherAmount' ? value.paymentAmount : undefined;
 }

@@ -75,14 +75,20 @@ test('an account goes when the bank has deleted it, and who has none has to add 
   await expect(heading(page, 'Choose Amount')).toBeVisible();
 });
 
-test('an account that is about to pay cannot be changed', async ({ openApp, page }) => {
+test('an account that is about to pay cannot be changed, and that of autopay goes with a warning only', async ({
+  openApp,
+  page,
+}) => {
   await openApp('/payment/payment-info?as=jane_roe');
   const household = page.getByTestId('bankAccountItem2');
   await expect(household).toContainText(
     "Sorry, you can't change an account that has a payment already scheduled on it.",
   );
   await expect(household.getByRole('button')).toHaveCount(0);
-  await expect(page.getByTestId('bankAccountItem1').getByRole('button')).toHaveCount(2);
+  const everyday = page.getByTestId('bankAccountItem1');
+  await expect(everyday.getByRole('button')).toHaveCount(2);
+  await tap(everyday.getByTestId('bankAccountItemDelete'));
+  await expect(page.getByRole('dialog')).toContainText('Autopay uses this account to pay your card each month.');
 });
 
 test('the due day is moved once a year', async ({ openApp, page }) => {

@@ -5,6 +5,7 @@ import { fillHtml } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { confirmDeletion } from '../components/confirmDeletion';
+import { AutoPayRepository, payingAccount } from '../data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import { deleteAccountTexts as texts } from '../texts/paymentInfoTexts';
 
@@ -14,7 +15,8 @@ export async function deleteBankAccount(account: BankAccountModel) {
     username: account.name,
     accountEnding: account.endingIn,
   });
-  if (!(await confirmDeletion(texts.paymentInfoDeleteAccountDialogTitle, question))) return;
+  const warning = (await paysEachMonth(account)) ? `<br><br>${texts.paysEachMonth}` : '';
+  if (!(await confirmDeletion(texts.paymentInfoDeleteAccountDialogTitle, question + warning))) return;
   const deleted = await withLoader(() => controllerOf(BankAccountRepository).deleteBankAccount(account));
   if (!deleted.isRight()) {
     showAppErrorDialog(deleted.value.message);
@@ -26,4 +28,13 @@ export async function deleteBankAccount(account: BankAccountModel) {
     alertTitle: texts.paymentInfoDeleteAccountSuccessAlertTitle,
     content: texts.paymentInfoDeleteAccountSuccessAlertMsg,
   });
+}
+
+async function paysEachMonth({ id }: BankAccountModel): Promise<boolean> {
+  if (!controllerOf(AccountSummaryCache).isAutoPayEnrolled) return false;
+  const autoPay = await withLoader(controllerOf(AutoPayRepository).get);
+  return autoPay.fold(
+    () => false,
+    details => payingAccount(details)?.id === id,
+  );
 }

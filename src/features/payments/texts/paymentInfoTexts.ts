@@ -33,6 +33,10 @@ export const deleteAccountTexts = pageTexts('billpayPaymentInfoPage', {
     'payment-info-delete_account-dialog-description',
     'Are you sure you want to delete {{username}} ••••{{accountEnding}}?',
   ),
+  paysEachMonth: text(
+    'payment-info-delete_account-dialog-autopay',
+    'Autopay uses this account to pay your card each month.',
+  ),
   paymentInfoDeleteAccountDialogCta: cta('payment-info-delete_account-dialog-cta', 'Confirm'),
   paymentInfoDeleteAccountSuccessAlertTitle: text('payment-info-delete_account-success-alert-title', 'Success!'),
   paymentInfoDeleteAccountSuccessAlertMsg: text(

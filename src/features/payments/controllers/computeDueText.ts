@@ -2,8 +2,8 @@ import { pageTexts, text } from '@/content/pageTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { formatDateTime, formatLongDate, formatTimeOfDay } from '@/core/util/dates/formatDate';
+import { formatDateTime, formatLongDate } from '@/core/util/dates/formatDate';
+import { cutOffTime, cutOffTimeText } from './paymentDays';
 
 const texts = pageTexts('secureHomePage', {
   noDueDate: text('secure-home-no-due-date', 'No payment due'),
@@ -35,10 +35,9 @@ export function computeDueText(): PaymentDue {
   if (isAccountPastDue) return { ...say(texts.paymentPastDue), paymentPastDue: true };
   if (!payment.paymentDueDate) return say('');
 
-  const { paymentCutOffHour: hour, paymentCutOffMinutes: minutes } = LocalStorageService.readClientCapabilities();
   return {
-    ...say(`${texts.dueBy} ${formatDateTime(payment.paymentDueDate, hour, minutes)}`),
-    spokenDueText: `${texts.dueBy} ${formatLongDate(payment.paymentDueDate)} ${formatTimeOfDay(hour, minutes)}`,
+    ...say(`${texts.dueBy} ${formatDateTime(payment.paymentDueDate, ...cutOffTime())}`),
+    spokenDueText: `${texts.dueBy} ${formatLongDate(payment.paymentDueDate)} ${cutOffTimeText()}`,
   };
 }
 

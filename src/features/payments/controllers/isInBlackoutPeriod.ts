@@ -1,13 +1,13 @@
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
+import { cutOffTime } from './paymentDays';
 
 /** Between the day of an automatic payment and the next bill. Until then nobody knows the day of the next one. */
 export function isInBlackoutPeriod(): boolean {
   const { autopay, payment } = controllerOf(AccountSummaryCache).value ?? {};
   if (!autopay?.nextDueDate || !payment?.nextCycleDate) return false;
-  const { paymentCutOffHour: hour, paymentCutOffMinutes: minutes } = LocalStorageService.readClientCapabilities();
+  const [hour, minutes] = cutOffTime();
   const now = EasternTime.now();
   return (
     now >= EasternTime.atTimeOnDate(autopay.nextDueDate, hour, minutes) &&

@@ -9,12 +9,11 @@ import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPay
 import { paymentTileTexts as texts } from '../texts/homeTexts';
 import { StatusText } from './StatusText';
 
-/** What is to be paid without anybody's doing. While that is not certain, it only leads there. */
+/** What the bank is going to take without anybody's doing, and the way to it, also while there may be more. */
 export const PlannedPayments = observer(function PlannedPayments() {
   const repository = useController(SchedulePaymentRepository);
   useFetched(repository);
-  const { status, isInDoubt } = repository;
-  const upcoming = isInDoubt ? [] : repository.upcoming;
+  const { status, isInDoubt, upcoming } = repository;
   if (upcoming.length === 0 && status !== 'failed' && !isInDoubt) return null;
 
   const day = upcoming[0]?.tranDate;

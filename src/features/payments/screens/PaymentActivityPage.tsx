@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { PageList } from '@/components/frames/PageList';
@@ -23,7 +24,7 @@ import { paymentDetailsTexts } from '../texts/paymentDetailsTexts';
 
 /** What is going to be paid, and what was. */
 export const PaymentActivityPage = observer(function PaymentActivityPage() {
-  const { tab, payments, showTab, load } = useController(PaymentActivityController);
+  const { tab, payments, isInDoubt, showTab, load } = useController(PaymentActivityController);
   const slideIn = useSlideIn(tab);
   useTrackedPage('Payment Activity', { loggedIn: true });
   useSurveyScreen('Payment activity');
@@ -69,6 +70,7 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
               selected={tab}
               onChange={showTab}
             />
+            {isInDoubt ? <PageNotice>{texts.inDoubt}</PageNotice> : null}
           </ListPageHead>
         }
         ListFooterComponent={
@@ -91,14 +93,7 @@ const EndOfPayments = observer(function EndOfPayments() {
       </View>
     );
   }
-  if (isInDoubt) {
-    return (
-      <AppText token="bodyText1" style={styles.empty}>
-        {texts.inDoubt}
-      </AppText>
-    );
-  }
-  if (payments.length > 0) return null;
+  if (payments.length > 0 || isInDoubt) return null;
   return (
     <AppText token="bodyText1" style={styles.empty}>
       {tab === 'past' ? paymentDetailsTexts.pastPaymentEmptyStateText : texts.noPaymentsScheduled}

@@ -8,7 +8,7 @@ export const paymentActivityTexts = pageTexts('billpayPaymentActivityPage', {
   noPaymentsScheduled: text('no-payments-scheduled', 'You have no payments scheduled.'),
   inDoubt: text(
     'payment-activity-outcome-unknown',
-    'We don’t know yet whether your last change was made. It shows here as soon as the bank has it.',
+    'We don’t know yet whether one of your earlier changes was made. It shows here as soon as the bank has it.',
   ),
   pastTabOnlinePaymentText: text('past-tab-online-payment-text', 'Online payment'),
   paymentDeleteHeaderText: text('payment-delete-header-text', 'Delete payment'),

@@ -116,6 +116,8 @@ test('without an answer nobody knows yet, and the home shows it when it is there
   await expect(agreementBox(page)).not.toBeChecked();
 
   await page.getByTestId('bottomNavigationHomeButton').click();
+  await expect(home(page)).toContainText('autopay');
+  expect(await home(page).textContent()).not.toContain('Not enrolled');
   await expect(async () => {
     await page.clock.runFor(15_000);
     await expect(home(page)).toContainText('Next autopay:', { timeout: 1000 });

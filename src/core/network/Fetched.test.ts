@@ -1,4 +1,4 @@
-import { left, right } from '../result/Either';
+import { type Either, left, right } from '../result/Either';
 import { session } from '../session/Session';
 import { ApiFailure } from './ApiFailure';
 import { Fetched } from './Fetched';
@@ -113,7 +113,7 @@ describe('a change of which nobody knows', () => {
   const startLooking = async () => {
     let booked = 'none';
     const ask = jest.fn(async () => right<string, ApiFailure>(booked));
-    const other = jest.fn(async () => right<string, ApiFailure>(''));
+    const other = jest.fn(async (): Promise<Either<ApiFailure, string>> => right(''));
     const payments = new Fetched(ask);
     expect(await outcomeOf(lost, payments, value => value === 'paid', [new Fetched(other)])).toEqual(right('unknown'));
     return { payments, ask, other, book: () => (booked = 'paid') };
@@ -135,6 +135,16 @@ describe('a change of which nobody knows', () => {
       3,
       3,
     ]);
+  });
+
+  it('is over when it shows, while the others are asked until they answer', async () => {
+    const { payments, other, book } = await startLooking();
+    book();
+    other.mockResolvedValueOnce(left(new ApiFailure())).mockResolvedValueOnce(left(new ApiFailure()));
+    await jest.advanceTimersByTimeAsync(3000);
+    expect([payments.isInDoubt, other.mock.calls.length]).toEqual([false, 2]);
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(other).toHaveBeenCalledTimes(4);
   });
 
   it('is done when the bank refuses the next try, and has what was wanted', async () => {

@@ -106,25 +106,34 @@ export class Fetched<T> {
 
   /**
    * For a change of which nobody knows whether the bank has taken it: asks now and then until it shows, together with
-   * the others that will show it. After some minutes, or when the session ends, it gives up.
+   * the others that will show it, and for those until they have answered. After some minutes, or when the session ends,
+   * it gives up.
    */
   async lookFor(isThere: (value: T) => boolean | undefined, others: readonly Fetched<unknown>[] = [], kind?: OnceOnly) {
     const { signal } = session.scope;
     const isShown = () => this.value !== undefined && isThere(this.value) === true;
-    const change = { kind, isShown };
     // What is known from before may be wrong by now.
     if (this.failure && !this.isKeptInDoubt) this.drop();
     this.wasInDoubt = true;
-    this.setAwaited([...this.awaited, change]);
+    const stopAwaiting = this.startAwaiting({ kind, isShown });
+    let missing = others;
     for (const seconds of pausesInSeconds) {
       await wait(seconds * 1000, signal);
       if (signal.aborted) break;
       // Some page may have asked meanwhile. The others come last, or they might be from before the change.
       if (!isShown()) await this.load();
-      await Promise.all(others.map(({ load }) => load()));
-      if (isShown()) break;
+      await Promise.all(missing.map(({ load }) => load()));
+      if (!isShown()) continue;
+      stopAwaiting();
+      missing = missing.filter(({ failure }) => failure);
+      if (missing.length === 0) break;
     }
-    this.setAwaited(this.awaited.filter(other => other !== change));
+    stopAwaiting();
+  }
+
+  private startAwaiting(change: AwaitedChange) {
+    this.setAwaited([...this.awaited, change]);
+    return () => this.setAwaited(this.awaited.filter(other => other !== change));
   }
 
   private setAwaited(awaited: readonly AwaitedChange[]) {

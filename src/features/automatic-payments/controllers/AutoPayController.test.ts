@@ -132,6 +132,19 @@ it.each([
 });
 
 it.each([
+  ['jane_roe', { status: '' }, false, expect.any(String)],
+  ['ana_diaz', { status: 'ENROLLED', nextDueDate: '2099-03-01' }, true, '2099-03-01'],
+])('%s finds autopay on the home as its record %j has it', async (userName, body, isEnrolled, nextDueDate) => {
+  await openAutoPay(userName);
+  await sandbox.answer({ path, body });
+
+  await controllerOf(AutoPayRepository).get();
+
+  const summary = controllerOf(AccountSummaryCache);
+  expect([summary.isAutoPayEnrolled, summary.value?.autopay.nextDueDate]).toEqual([isEnrolled, nextDueDate]);
+});
+
+it.each([
   [[], 'done', false],
   [[{ method: 'DELETE', status: 0 }], 'unknown', true],
   [

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -8,6 +9,7 @@ import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import type { AmountInCents } from '@/core/records/conversions';
+import { sameValue } from '@/core/records/json';
 import {
   calendarDate,
   integer,
@@ -20,6 +22,7 @@ import {
 } from '@/core/records/record';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */
@@ -86,6 +89,16 @@ const bodyOf = ({ type, amount, account }: AutoPayRequest) => ({
   accountName: null,
 });
 
+/** Home and menus go by the summary, which may be from before. */
+function correctSummary(details?: AutoPayDetails) {
+  const summary = controllerOf(AccountSummaryCache);
+  if (!details || !summary.value) return;
+  const { autopay } = summary.value;
+  const { status, nextDueDate } = details;
+  const current = { ...autopay, status, nextDueDate: nextDueDate ?? autopay.nextDueDate };
+  if (!sameValue(current, autopay)) summary.show({ ...summary.value, autopay: current });
+}
+
 /** "unknown" means that nobody can tell whether the bank has done it. */
 type Outcome = 'done' | 'unknown';
 
@@ -98,6 +111,8 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
 
   constructor() {
     super(getAutoPay);
+    // It may have been changed elsewhere, or the summary have failed when it was.
+    reaction(() => this.value, correctSummary, { signal: session.scope.signal });
   }
 
   /** Sets it up, or changes the one there is. */

@@ -131,6 +131,13 @@ export class Fetched<T> {
     stopAwaiting();
   }
 
+  /** For a change that was unclear when an earlier session ended. Nobody could recognize it here, so time ends the doubt. */
+  async stayInDoubt(kind: OnceOnly, durationMs: number) {
+    const stopAwaiting = this.startAwaiting({ kind, isShown: () => false });
+    await wait(durationMs, session.scope.signal);
+    stopAwaiting();
+  }
+
   private startAwaiting(change: AwaitedChange) {
     this.setAwaited([...this.awaited, change]);
     return () => this.setAwaited(this.awaited.filter(other => other !== change));

@@ -18,6 +18,7 @@ export const secretNames = [
   'oktaIdToken',
   'oktaScope',
   'beforeInterruption',
+  'unclearPayment',
   'token',
   'refreshToken',
   'loginHeader',

@@ -85,6 +85,11 @@ export const SecureStorageService = {
   readCashbackHeader: () => readText('cashbackHeader'),
   saveCashbackHeader: (header: string) => write('cashbackHeader', header),
 
+  /** Outlasts the session, as the doubt about a payment does. */
+  readUnclearPayment: () => readText('unclearPayment'),
+  saveUnclearPayment: (payment: string) => write('unclearPayment', payment),
+  deleteUnclearPayment: () => remove('unclearPayment'),
+
   saveLoginCookie: (cookie: string) => write('loginCookie', cookie),
   readUserPreferenceCookie: () => readText('userPreferenceCookie'),
   deleteUserPreferenceCookie: () => remove('userPreferenceCookie'),

@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -9,6 +11,7 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { recallUnclearPayment } from '../data/unclearPayment';
 import { addAccountTo, followAccounts } from './chosenAccount';
 import { PaymentActivityController } from './PaymentActivityController';
 import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
@@ -151,6 +154,27 @@ it('goes on looking for a payment of which nobody knows, and asks before another
   expect(ask).toHaveBeenCalledTimes(2);
   const sent = (await sandbox.received(path)).filter(({ method }) => method === 'POST');
   expect(sent).toHaveLength(2);
+});
+
+it('stays in doubt about a payment when the same cardholder signs in again, for ten minutes', async () => {
+  await controllerOf(SharedDataRepository).get();
+  const payment = await openPayment();
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
+  await payment.submit();
+  const recallFor = async (userName: string) => {
+    session.end();
+    await sandbox.signIn(userName);
+    await controllerOf(SharedDataRepository).get();
+    return recallUnclearPayment();
+  };
+
+  expect(await recallFor('ana_diaz')).toBe(0);
+  expect(await recallFor('jane_roe')).toBeGreaterThan(9 * 60_000);
+  const scheduled = controllerOf(SchedulePaymentRepository);
+  await waitFor(() => expect(scheduled.isInDoubtAbout('payment')).toBe(true));
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+  expect(await recallUnclearPayment()).toBe(0);
+  now.mockRestore();
 });
 
 it('changes a scheduled payment in its place, from the same account', async () => {

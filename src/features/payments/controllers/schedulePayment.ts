@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -5,6 +6,8 @@ import { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import {
   addScheduledPayment,
   ScheduledPaymentConfirmation,
@@ -14,6 +17,7 @@ import {
   validatePayment,
 } from '../data/oneTimePayment';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
+import { rememberUnclearPayment } from '../data/unclearPayment';
 import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { cutOffTimeText } from './paymentDays';
 
@@ -49,10 +53,20 @@ export async function schedulePayment(
     editedId === undefined ? 'payment' : undefined,
   );
   if (!outcome.isRight()) return left(outcome.value);
-  if (outcome.value === 'unknown') return right(outcome.value);
+  if (outcome.value === 'unknown') {
+    if (editedId === undefined) rememberWhileInDoubt(scheduled);
+    return right(outcome.value);
+  }
   scheduled.drop();
   void scheduled.get();
   return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));
+}
+
+/** Only a session that ends before the doubt leaves something behind. */
+function rememberWhileInDoubt(scheduled: SchedulePaymentRepository) {
+  void rememberUnclearPayment();
+  const isOver = () => !scheduled.isInDoubtAbout('payment');
+  when(isOver, () => void SecureStorageService.deleteUnclearPayment(), { signal: session.scope.signal });
 }
 
 function refusalOf(check: ValidatePaymentResponse): ApiFailure | undefined {

@@ -1,5 +1,7 @@
+import { when } from 'mobx';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { confirmedBy, listAnswer } from '@/core/network/answers';
@@ -9,9 +11,11 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { calendarDate, flag, memberOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { compareDays } from '@/core/util/dates/compareDays';
 import { paymentActivityTexts as texts } from '../texts/paymentActivityTexts';
 import { AutoPaymentType } from './autoPay';
+import { recallUnclearPayment } from './unclearPayment';
 
 const SpecialPaymentCode = { saveOnInterestPayment: 'G', empty: '' } as const;
 
@@ -45,6 +49,8 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
 
   constructor() {
     super(getScheduledPayments);
+    const isAccountKnown = () => controllerOf(SharedDataRepository).value !== undefined;
+    when(isAccountKnown, () => void this.recallDoubt(), { signal: session.scope.signal });
   }
 
   /** Only what the bank no longer has was deleted. Call it below a loader; the list is that of afterwards. */
@@ -59,6 +65,11 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
     this.drop();
     await this.get();
     return right(true);
+  }
+
+  private async recallDoubt() {
+    const durationMs = await recallUnclearPayment();
+    if (durationMs > 0) await this.stayInDoubt('payment', durationMs);
   }
 
   /** Those that are still to be paid, the next one first. Autopay's own entry is none of them. */

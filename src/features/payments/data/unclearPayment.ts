@@ -1,0 +1,31 @@
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { controllerOf } from '@/core/scopes/useController';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { sha512 } from '@/platform/crypto';
+
+// Many sign in again when nobody knows whether they have paid, and would pay twice. The phone keeps when that was and a
+// digest of who it was, and nothing of the payment.
+
+const memoryMs = 10 * 60_000;
+
+export async function rememberUnclearPayment() {
+  const payer = await digestOfUser();
+  if (payer) await SecureStorageService.saveUnclearPayment(`${Date.now()} ${payer}`);
+}
+
+/** For how long the signed-in cardholder may still have paid in an earlier session; 0 when there is no doubt. */
+export async function recallUnclearPayment(): Promise<number> {
+  const [time, payer] = (await SecureStorageService.readUnclearPayment()).split(' ');
+  if (!payer) return 0;
+  const ageMs = Date.now() - Number(time);
+  // The phone's clock may have been changed.
+  const isOver = ageMs < 0 || ageMs >= memoryMs;
+  if (isOver) await SecureStorageService.deleteUnclearPayment();
+  return isOver || payer !== (await digestOfUser()) ? 0 : memoryMs - ageMs;
+}
+
+/** Empty while nobody knows who is signed in. */
+async function digestOfUser(): Promise<string> {
+  const name = controllerOf(SharedDataRepository).value?.accountUrlName;
+  return name ? sha512(name) : '';
+}

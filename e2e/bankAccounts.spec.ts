@@ -78,6 +78,7 @@ test('an account goes when the bank has deleted it, and who has none has to add 
 test('an account that is about to pay cannot be changed, and that of autopay goes with a warning only', async ({
   openApp,
   page,
+  sandbox,
 }) => {
   await openApp('/payment/payment-info?as=jane_roe');
   const household = page.getByTestId('bankAccountItem2');
@@ -89,6 +90,11 @@ test('an account that is about to pay cannot be changed, and that of autopay goe
   await expect(everyday.getByRole('button')).toHaveCount(2);
   await tap(everyday.getByTestId('bankAccountItemDelete'));
   await expect(page.getByRole('dialog')).toContainText('Autopay uses this account to pay your card each month.');
+
+  await sandbox.answer({ method: 'DELETE', path: `${path}/7002`, status: 504 });
+  await tap(page.getByRole('button', { name: 'Confirm' }));
+  await tap(page.getByTestId('customErrorDialogHeader'));
+  await expect(page.getByText('We don’t know yet whether one of your earlier changes was made.')).toBeVisible();
 });
 
 test('the due day is moved once a year', async ({ openApp, page }) => {

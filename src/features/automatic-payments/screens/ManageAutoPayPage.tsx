@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
@@ -11,6 +12,7 @@ import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
 import { AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
+import { paymentActivityTexts } from '@/features/payments/texts/paymentActivityTexts';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { dueDayTip, PaymentDay } from '../components/PaymentDay';
@@ -38,6 +40,7 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
   }
   return (
     <PaymentPage title={autoPayTexts.manage} onBack={() => router.pop()} needs={autoPay}>
+      {autoPay.isInDoubt ? <PageNotice>{paymentActivityTexts.inDoubt}</PageNotice> : null}
       <WhiteCard>
         <DetailRow label={autoPayDetailTexts.amount}>
           {amountLabel(details.paymentType, details.paymentAmount)}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { useFetched } from '@/components/loader/useFetched';
@@ -15,11 +16,13 @@ import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
 import { deleteBankAccount } from '../controllers/deleteBankAccount';
 import { type BankAccountModel, BankAccountRepository, mostBankAccounts } from '../data/bankAccounts';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
+import { paymentActivityTexts } from '../texts/paymentActivityTexts';
 import { paymentInfoTexts as texts } from '../texts/paymentInfoTexts';
 import { bankAccountItem } from './bankAccountItem';
 
 /** The accounts from which the card is paid. One that is about to pay cannot be changed. */
 export const PaymentSources = observer(function PaymentSources() {
+  const bankAccounts = useController(BankAccountRepository);
   const scheduled = useController(SchedulePaymentRepository);
   useFetched(scheduled);
   return (
@@ -32,7 +35,8 @@ export const PaymentSources = observer(function PaymentSources() {
       >
         {texts.billpayPaymentInfoPaymentSourceText}
       </AppText>
-      <FetchedPart of={useController(BankAccountRepository)}>
+      {bankAccounts.isInDoubt ? <PageNotice>{paymentActivityTexts.inDoubt}</PageNotice> : null}
+      <FetchedPart of={bankAccounts}>
         {accounts => (
           <>
             {accounts.length > 0 ? (

@@ -12,6 +12,7 @@ import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { RewardsController } from '@/features/rewards/controllers/RewardsController';
 import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
+import { redeemTexts } from '@/features/rewards/texts/redeemTexts';
 import { balanceFailureTexts } from '@/features/rewards/texts/rewardsTexts';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import { rewardsNote } from '../controllers/rewardsNote';
@@ -32,7 +33,9 @@ export const RewardsTile = observer(function RewardsTile() {
 
 const Balance = observer(function Balance() {
   const { balanceText } = useController(RewardsController);
+  const { isInDoubt } = useController(RewardsSummaryRepository);
   const note = rewardsNote();
+  const words = isInDoubt ? redeemTexts.inDoubt : note && rewardsNoteTexts[note];
   return (
     <>
       <AppText role="heading" token="headline10">
@@ -41,7 +44,7 @@ const Balance = observer(function Balance() {
       <AppText testID="currentRewardAmount" token="headline5" color={note === 'negative' ? colors.amber : undefined}>
         {balanceText}
       </AppText>
-      {note ? <AppText token="bodyText2">{rewardsNoteTexts[note]}</AppText> : null}
+      {words ? <AppText token="bodyText2">{words}</AppText> : null}
       <SecondaryButton testID="currentRewardButton" onPress={openRewards}>
         {texts.reviewRewards}
       </SecondaryButton>

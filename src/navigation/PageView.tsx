@@ -4,13 +4,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrokenPage } from '@/components/errors/BrokenPage';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
-import { allPages } from './PageTree';
+import { OnShowContext } from '@/platform/OnShowContext';
+import { allPages, topPage } from './PageTree';
 import { router } from './Router';
 import { PageContext } from './useSystemBack';
 
 export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
   // Kept, because a page is drawn a moment longer than it is open.
   const [page] = useState(() => allPages(router.tree).find(({ key }) => key === pageKey));
+  const [isOnShow] = useState(() => () => topPage(router.tree) === page);
   const navigation = useNavigation();
   const gestureEnabled = !page?.onBack;
   const fullScreenGestureEnabled = page?.route.isSwiped ? false : undefined;
@@ -23,11 +25,13 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
   const { Page, extra } = page;
   return (
     <PageContext value={page}>
-      <View role="main" style={styles.page}>
-        <ErrorBoundary fallback={tryAgain => <BrokenPage onTryAgain={tryAgain} />}>
-          <Page extra={extra} />
-        </ErrorBoundary>
-      </View>
+      <OnShowContext value={isOnShow}>
+        <View role="main" style={styles.page}>
+          <ErrorBoundary fallback={tryAgain => <BrokenPage onTryAgain={tryAgain} />}>
+            <Page extra={extra} />
+          </ErrorBoundary>
+        </View>
+      </OnShowContext>
     </PageContext>
   );
 });

@@ -15,6 +15,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { signOut } from '@/navigation/signOut';
 import { appVersion } from '@/platform/appVersion';
+import { OnShowContext } from '@/platform/OnShowContext';
 import { lastLoginText } from '../controllers/lastLoginText';
 import { settingsMenu } from '../controllers/settingsMenu';
 import { settingsMenuTexts as texts } from '../texts/settingsMenuTexts';
@@ -50,7 +51,9 @@ export const LeavingSettingsMenu = observer(function LeavingSettingsMenu(props: 
   return (
     <PageGround isDark>
       <Animated.View style={{ marginTop: -offset, opacity, transform: [{ translateY }] }}>
-        <MenuContent />
+        <OnShowContext value={() => false}>
+          <MenuContent />
+        </OnShowContext>
       </Animated.View>
     </PageGround>
   );

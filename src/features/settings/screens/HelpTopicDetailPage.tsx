@@ -37,7 +37,7 @@ export const HelpTopicDetailPage = observer(function HelpTopicDetailPage(props: 
   return (
     <SettingsBackgroundPage entry="quickRise" onBack={() => router.pop()}>
       <View style={styles.head}>
-        <AppText role="heading" token="headline7" style={styles.title}>
+        <AppText role="heading" aria-level={1} token="headline7" style={styles.title}>
           {title}
         </AppText>
         <SecondaryButton

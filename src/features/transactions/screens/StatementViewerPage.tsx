@@ -34,7 +34,14 @@ export const StatementViewerPage = observer(function StatementViewerPage({ extra
       <View style={{ gap: 12, paddingTop: top, paddingHorizontal: side, paddingBottom: 16 }}>
         <BackIconButton testID="stmtViewerKey1" onPress={() => router.pop()} />
         <View style={styles.title}>
-          <AppText role="heading" testID="statementTitle" token="headline7" numberOfLines={1} style={styles.name}>
+          <AppText
+            role="heading"
+            aria-level={1}
+            testID="statementTitle"
+            token="headline7"
+            numberOfLines={1}
+            style={styles.name}
+          >
             {title}
           </AppText>
           <ActionIconButton

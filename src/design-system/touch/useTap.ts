@@ -1,15 +1,21 @@
-import { useId } from 'react';
+import { useContext, useId } from 'react';
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
+import { OnShowContext } from '@/platform/OnShowContext';
 import { doubleTapMs } from './doubleTapMs';
 
 const fingerWidth = 40;
 
 let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
-let lastView: HostInstance | null = null;
+
+interface Tapped {
+  view: HostInstance | null;
+  /** Whether its page still is. */
+  isOnShow(): boolean;
+}
 
 /** Where screen readers go on when what a tap has opened is closed again. */
-export const lastTapped = () => lastView;
+export const lastTapped: { current?: Tapped } = {};
 
 /**
  * Makes the handler for taps on a control: people feel each of them. When the first tap of two has brought another
@@ -18,10 +24,11 @@ export const lastTapped = () => lastView;
  */
 export function useTap(onPress?: () => void, step?: number) {
   const control = `${useId()} ${step}`;
+  const isOnShow = useContext(OnShowContext);
   // A browser's keyboard tells no place.
   return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent' | 'currentTarget'>>) => {
     if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent)) return;
-    lastView = event?.currentTarget ?? null;
+    lastTapped.current = { view: event?.currentTarget ?? null, isOnShow };
     void HapticFeedbackHelper.play('light');
     onPress?.();
   };

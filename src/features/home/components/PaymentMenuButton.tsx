@@ -14,6 +14,7 @@ import { NamedGroup } from '@/design-system/text/NamedGroup';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
+import { useAnnouncement } from '@/platform/useAnnouncement';
 import { followPaymentMenu, paymentMenu } from '../controllers/paymentMenu';
 import { paymentMenuTexts as texts } from '../texts/homeTexts';
 
@@ -50,6 +51,7 @@ interface PaymentMenuProps {
 const PaymentMenu = observer(function PaymentMenu({ button, onClose }: PaymentMenuProps) {
   const { primary } = useDesignTheme().colors;
   const entries = paymentMenu();
+  useAnnouncement(texts.menu);
   const { left, width, top, bottom, opensUpward } = useListPlace(button, entries.length * rowHeight, 0);
   const place = {
     width: DesignSizeScaling.scaledWidth(256),

@@ -6,14 +6,17 @@ import { colors } from '@/design-system/theme/colors';
 
 interface UnreadCountBadgeProps {
   count: number;
-  /** What a screen reader says, with "{{count}}" for the number. */
-  spokenTemplate: string;
+  /** What a screen reader says, with "{{count}}" for the number. Left out in a button whose name has it. */
+  spokenTemplate?: string;
 }
 
 /** How many messages wait to be read. Place it only where there are any. */
 export const UnreadCountBadge = observer(function UnreadCountBadge({ count, spokenTemplate }: UnreadCountBadgeProps) {
+  const spoken = spokenTemplate
+    ? ({ accessible: true, role: 'img', 'aria-label': fillText(spokenTemplate, { count }) } as const)
+    : { 'aria-hidden': true };
   return (
-    <View accessible role="img" aria-label={fillText(spokenTemplate, { count })} style={styles.badge}>
+    <View {...spoken} style={styles.badge}>
       <AppText size={10} weight={600} color={colors.white}>
         {count < 100 ? count : '99+'}
       </AppText>

@@ -71,7 +71,7 @@ const LinkRow = observer(function LinkRow({ entry }: { entry: LinkListEntry }) {
         {label}
       </AppText>
       {value ? <AppText token="subtitle3">{value}</AppText> : null}
-      {count > 0 ? <UnreadCountBadge count={count} spokenTemplate={messageTexts.unread} /> : null}
+      {count > 0 ? <UnreadCountBadge count={count} /> : null}
       <DesignIcon icon="right" size={16} color={accent} />
     </TapArea>
   );

@@ -89,7 +89,7 @@ const BottomBarItem = observer(function BottomBarItem({ tab, barPosition }: Bott
       </AppText>
       {unreadCount > 0 ? (
         <Animated.View style={[styles.badge, { transform: [{ translateY: Animated.multiply(nearness, -16) }] }]}>
-          <UnreadCountBadge count={unreadCount} spokenTemplate={unreadTexts.moreSmcCount} />
+          <UnreadCountBadge count={unreadCount} />
         </Animated.View>
       ) : null}
     </TapArea>

@@ -53,7 +53,8 @@ export const HelpTopicDetailPage = observer(function HelpTopicDetailPage(props: 
           const isExpanded = expanded.includes(question);
           const others = expanded.filter(other => other !== question);
           return (
-            <View key={index} role="listitem">
+            // Or TalkBack would read the answer before its question.
+            <View key={index} role="listitem" importantForAccessibility="no">
               <QuestionRow
                 question={question}
                 isExpanded={isExpanded}

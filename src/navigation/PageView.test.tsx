@@ -22,7 +22,10 @@ it('lets phones say the title of the page that comes on show, and none of those 
   render(<App />);
   const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
   const titlesAfter = async (navigate: () => unknown) => {
-    await act(async () => navigate());
+    await act(async () => {
+      await navigate();
+      await new Promise(done => setTimeout(done, 200));
+    });
     return calls.splice(0).map(([title]) => title);
   };
 

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +13,7 @@ import { PageContext } from './useSystemBack';
 export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
   // Kept, because a page is drawn a moment longer than it is open.
   const [page] = useState(() => allPages(router.tree).find(({ key }) => key === pageKey));
-  const [isOnShow] = useState(() => () => topPage(router.tree) === page);
+  const [isOnShow] = useState(() => computed(() => topPage(router.tree) === page));
   const navigation = useNavigation();
   const gestureEnabled = !page?.onBack;
   const fullScreenGestureEnabled = page?.route.isSwiped ? false : undefined;

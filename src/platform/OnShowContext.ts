@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Tells whether the page around is on show: those below it and in other tabs are drawn, too. */
-export const OnShowContext = createContext<() => boolean>(() => true);
+/** Whether the page around is on show, for MobX to follow: those below it and in other tabs are drawn, too. */
+export const OnShowContext = createContext<{ get(): boolean }>({ get: () => true });

@@ -1,7 +1,10 @@
-import { reaction } from 'mobx';
+import { autorun } from 'mobx';
 import { useContext, useEffect } from 'react';
 import { announce } from './announce';
 import { OnShowContext } from './OnShowContext';
+
+/** A page that opens may begin with an earlier failure, which is gone as soon as it asks anew. */
+const settlingMs = 100;
 
 /**
  * Says what has just come, such as a title or a failure, to those who cannot see it, and says it again when people come
@@ -11,6 +14,6 @@ export function useAnnouncement(text: string | undefined) {
   const isOnShow = useContext(OnShowContext);
   useEffect(() => {
     if (!text) return;
-    return reaction(isOnShow, isNow => isNow && announce(text), { fireImmediately: true });
+    return autorun(() => isOnShow.get() && announce(text), { delay: settlingMs });
   }, [text, isOnShow]);
 }

@@ -15,7 +15,7 @@ it('takes screen readers back to what was tapped on the page, also after a quest
   render(
     <AppFrame>
       <OverlayHost>
-        <OnShowContext value={() => isOnShow}>
+        <OnShowContext value={{ get: () => isOnShow }}>
           <TapArea testID="pay" onPress={ask} />
         </OnShowContext>
       </OverlayHost>

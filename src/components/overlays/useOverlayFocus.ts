@@ -16,7 +16,7 @@ export function useOverlayFocus(topKey: string | undefined) {
     }
     if (!opener.current) return;
     const { view, isOnShow } = opener.current;
-    if (view && isOnShow()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+    if (view && isOnShow.get()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
     // What was tapped in the overlays is gone with them, and the next one may come without a tap.
     lastTapped.current = opener.current;
     opener.current = undefined;

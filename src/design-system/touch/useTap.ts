@@ -11,7 +11,7 @@ let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
 interface Tapped {
   view: HostInstance | null;
   /** Whether its page still is. */
-  isOnShow(): boolean;
+  isOnShow: { get(): boolean };
 }
 
 /** Where screen readers go on when what a tap has opened is closed again. */

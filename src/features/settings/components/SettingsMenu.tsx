@@ -51,7 +51,7 @@ export const LeavingSettingsMenu = observer(function LeavingSettingsMenu(props: 
   return (
     <PageGround isDark>
       <Animated.View style={{ marginTop: -offset, opacity, transform: [{ translateY }] }}>
-        <OnShowContext value={() => false}>
+        <OnShowContext value={{ get: () => false }}>
           <MenuContent />
         </OnShowContext>
       </Animated.View>

@@ -1,0 +1,23 @@
+import { act, render } from '@testing-library/react-native';
+import { AccessibilityInfo, Text } from 'react-native';
+import { ApiFailure } from '@/core/network/ApiFailure';
+import { Fetched } from '@/core/network/Fetched';
+import { left, right } from '@/core/result/Either';
+import { FetchedPart } from './FetchedPart';
+
+it('lets phones say that something could not be loaded, but not again while the next page asks for it anew', async () => {
+  const ask = jest.fn(async () => left<ApiFailure, string>(new ApiFailure('No signal')));
+  const accounts = new Fetched(ask);
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  const saidOnPage = async () => {
+    const page = render(<FetchedPart of={accounts}>{account => <Text>{account}</Text>}</FetchedPart>);
+    await act(async () => {});
+    await new Promise(done => setTimeout(done, 200));
+    page.unmount();
+    return calls.splice(0).map(([text]) => text);
+  };
+
+  expect(await saidOnPage()).toEqual(['No signal']);
+  ask.mockResolvedValue(right('Household'));
+  expect(await saidOnPage()).toEqual([]);
+});

@@ -56,9 +56,10 @@ export class LoginController {
     });
   }
 
-  /** Face or finger open this card. The bank can stop that for a while, but not on iPhones. */
+  /** Face or finger open this card. The bank can stop that for a while, on iPhones only together with the whole app. */
   get canUseBiometrics(): boolean {
-    const isStopped = Platform.OS !== 'ios' && controllerOf(AlertBannerManager).androidBiometricDisabled;
+    const { closingNotice, androidBiometricDisabled } = controllerOf(AlertBannerManager);
+    const isStopped = closingNotice !== undefined || (Platform.OS !== 'ios' && androidBiometricDisabled);
     return LocalStorageService.isBiometricEnabled && !isStopped;
   }
 

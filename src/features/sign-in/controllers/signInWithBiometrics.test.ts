@@ -122,9 +122,10 @@ it.each([
 });
 
 it.each([
-  { system: 'android', isStopped: true },
-  { system: 'ios', isStopped: false },
-] as const)('rests on $system while the bank has stopped it for Android: $isStopped', async ({ system, isStopped }) => {
+  { system: 'android', alertType: 'disableBiometricAndroid', isStopped: true },
+  { system: 'ios', alertType: 'disableBiometricAndroid', isStopped: false },
+  { system: 'ios', alertType: 'disable-mobile', isStopped: true },
+] as const)('rests on $system while the bank says $alertType: $isStopped', async ({ system, alertType, isStopped }) => {
   jest.replaceProperty(Platform, 'OS', system);
   const tell = async (...alerts: object[]) => {
     const { pathname } = new URL(ContentPaths.publicAlertsUrl);
@@ -132,7 +133,7 @@ it.each([
     await publicAlerts.fetch();
   };
 
-  await tell({ alertType: 'disableBiometricAndroid' });
+  await tell({ alertType });
   await new LoginController().startWithBiometrics();
   expect(await sandbox.received(checkPath)).toHaveLength(isStopped ? 0 : 1);
   await signOut();

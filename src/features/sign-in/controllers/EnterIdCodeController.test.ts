@@ -1,9 +1,11 @@
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { EnterIdCodeController } from './EnterIdCodeController';
+import { requestIdCode } from './requestIdCode';
 
 const sandbox = startSandbox();
 
@@ -23,4 +25,15 @@ it('leads whoever has lost a password to a new one, without signing anybody in',
   expect(await SecureStorageService.getAccessToken()).toBeNull();
   // The bank hears of codes that were to open an account, not of these.
   expect(await sandbox.received('/api/ac/v1/useractivitylog/refine')).toEqual([]);
+});
+
+it('leads whoever asks for a code too late to a new start: no further try could work', async () => {
+  const go = jest.spyOn(router, 'go').mockResolvedValueOnce();
+  const refusal = { resultType: 'FAILURE', errorType: 'idx.session.expired' };
+  await sandbox.answer({ path: '/__sandbox/native/OktaServiceApi.selectAuthenticator', body: { result: refusal } });
+
+  await requestIdCode({ from: 'login' }, 'phone');
+
+  expect(go).toHaveBeenCalledWith('/', { sessionExpired: true });
+  expect(OverlayRegistry.hasDialog).toBe(false);
 });

@@ -1,7 +1,9 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
+import { OktaError } from '@/core/network/OktaError';
 import { type IdCodeRouteArgs, IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
+import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { askIdentityProvider } from '../data/askIdentityProvider';
 import { requestIdTexts } from '../texts/idCodeTexts';
@@ -20,6 +22,8 @@ export async function requestIdCode(args: IdCodeRouteArgs, channel: 'email' | 'p
     ),
   );
   if (!answer.isRight()) return showFailure(answer.value);
-  if (answer.value.resultType !== 'SUCCESS') return showError(commonTexts.technicalGlitchError);
+  const { resultType, errorType } = answer.value;
+  if (OktaError.isExpired(errorType)) return SignInRoutes.replaceWithSignIn({ sessionExpired: true });
+  if (resultType !== 'SUCCESS') return showError(commonTexts.technicalGlitchError);
   await IdCodeRoutes.pushHaveIdCode(args);
 }

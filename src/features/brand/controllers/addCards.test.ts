@@ -55,3 +55,17 @@ it('signs in where the bank has moved a store, but leaves an open account where 
     ['Harbor Home Plus Credit Card', true],
   ]);
 });
+
+it('leaves whoever has a card that the bank lists no more at the site of that card', async () => {
+  const signInUrl = 'https://c.dravocapital.example/ac/harborgold/login';
+  const supportedCards = [
+    { cardName: 'Harbor Home Credit Card', cardId: 'harborhome' },
+    { cardName: 'Harbor Gold Card', cardId: 'harborgold', signInUrl, isSelected: true },
+  ];
+  BrandRepository.saveBrands([BrandModel.decode({ brandId: 'harborhome', supportedCards, isSelected: true })]);
+  await cardSelector.fetch();
+
+  await updateSavedBrands();
+
+  expect(CurrentBrand.publicSiteName).toBe('harborgold');
+});

@@ -22,23 +22,25 @@ export function listBrands(all: readonly BrandModel[], selected: readonly BrandM
 
 /** A brand of the bank's list, with the cards marked that the cardholder has chosen of it. */
 export function withSelection(brand: BrandModel, selected?: BrandModel): BrandModel {
-  const chosen = selected?.supportedCards.filter(card => card.isSelected) ?? [];
-  const rules: ((card: SupportedCardModel, index: number) => boolean)[] = [
-    card => chosen.some(({ cardName }) => cardName === card.cardName),
-    // The cardholder has one of the cards, even when the bank has given it another name.
-    card => card.cardId !== '' && chosen.some(({ cardId }) => cardId === card.cardId),
-    (_card, index) => selected !== undefined && index === 0,
-  ];
-  const isSelected = rules.find(rule => brand.supportedCards.some(rule));
+  const isKnown = hasChosenCard(brand, selected);
+  const isSelected = (card: SupportedCardModel, index: number) =>
+    // The cardholder has one of the cards, even when the bank has made others of them.
+    isKnown ? isChosen(card, selected) : selected !== undefined && index === 0;
   return {
     ...brand,
     isSelected: selected !== undefined,
-    supportedCards: brand.supportedCards.map((card, index) => ({
-      ...card,
-      isSelected: isSelected?.(card, index) ?? false,
-    })),
+    supportedCards: brand.supportedCards.map((card, index) => ({ ...card, isSelected: isSelected(card, index) })),
   };
 }
+
+export const hasChosenCard = (brand: BrandModel, selected?: BrandModel): boolean =>
+  brand.supportedCards.some(card => isChosen(card, selected));
+
+/** The bank may have given the card another name since. */
+const isChosen = ({ cardName, cardId }: SupportedCardModel, selected?: BrandModel): boolean =>
+  selected?.supportedCards.some(
+    card => card.isSelected && (card.cardName === cardName || (cardId !== '' && card.cardId === cardId)),
+  ) ?? false;
 
 /** Whether the app may offer a brand. Its key tells that, and also an address that holds the key. */
 export const isBrandSupported = (keyOrAddress: string, available = LocalStorageService.brandConfigs): boolean =>

@@ -7,7 +7,6 @@ import { BrandRepository } from '@/core/brand/BrandRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { SecureHomeController } from '@/features/home/controllers/SecureHomeController';
 import { homeRoutes } from '@/features/home/routes';
@@ -55,14 +54,6 @@ it('asks for everything once, and for the account before its texts, without whic
     expect(paths.filter(other => other === path)).toHaveLength(1);
   }
   expect(Math.max(paths.indexOf(accountPath), paths.indexOf(summaryPath))).toBeLessThan(paths.indexOf(homeTextsPath));
-});
-
-it('counts no wrong passwords of a session that ended with the app', async () => {
-  LocalStorageService.setWrongPasswordCount(2);
-
-  await signIn();
-
-  expect(LocalStorageService.wrongPasswordCount).toBe(0);
 });
 
 it('asks again under the name that the account gives, and from then on under that one at once', async () => {

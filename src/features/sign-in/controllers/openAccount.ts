@@ -49,7 +49,7 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
   // Only now: whatever opens with the session may count on the account's data and tokens.
   session.open();
   // An app that was killed had no log-out to forget them at.
-  if (signIn.loginType === 'password') LocalStorageService.setWrongPasswordCount(0);
+  LocalStorageService.setWrongPasswordCount(0);
   AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', {
     loggedIn: true,
     loginType: signIn.loginType,

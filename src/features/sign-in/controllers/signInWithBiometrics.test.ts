@@ -64,6 +64,14 @@ it.each([
   expect(LocalStorageService.isBiometricEnabled).toBe(true);
 });
 
+it('counts no wrong passwords of a session that ended with the app', async () => {
+  LocalStorageService.setWrongPasswordCount(2);
+
+  await signInWithBiometrics();
+
+  expect(LocalStorageService.wrongPasswordCount).toBe(0);
+});
+
 it('waits no longer than by password, and keeps for the next time what comes later', async () => {
   jest.useFakeTimers();
   await sandbox.answer({ path: refreshPath, delayMs: 300, times: 1 });

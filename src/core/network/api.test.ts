@@ -61,7 +61,7 @@ it('lets no cache keep what the bank tells, and shows the access token to nobody
   await api.get('/travel-notices', ignoreAnswer, { headers: async () => ({ Cookie: 'PF=1' }) });
   await api.download('https://files.example/api/ac/v1/travel-notices');
   // These leave the account API, however the steps back are written.
-  for (const back of ['../', '%2e%2E/', '..%2f', '%2E.%5C']) {
+  for (const back of ['../', '%2e%2E/', '..%2f', '%2E.%5C', '..;/']) {
     await api.download(ApiUrlBuilder.apiUri(`/letters/${back}${back}${back}elsewhere`));
   }
   await api.get(apiPath`/cards/${'a/b'}`, ignoreAnswer);
@@ -71,7 +71,7 @@ it('lets no cache keep what the bank tells, and shows the access token to nobody
   expect(visit.headers).toMatchObject({ 'cache-control': 'no-store' });
   expect(own.headers).toMatchObject({ authorization: expect.stringMatching(/^Bearer ./), 'cache-control': 'no-store' });
   const others = [foreign, ...received.filter(request => request.path.endsWith('elsewhere'))];
-  expect(others.map(({ headers }) => headers.authorization)).toEqual(Array(5).fill(undefined));
+  expect(others.map(({ headers }) => headers.authorization)).toEqual(Array(6).fill(undefined));
   expect(received.at(-1)?.headers).toHaveProperty('authorization');
 });
 

@@ -106,8 +106,8 @@ const isOfAccountApi = (url: string) => url.startsWith(ApiUrlBuilder.apiUri('/')
 const mayGetToken = (url: string) =>
   (isOfAccountApi(url) && !hasHiddenStepBack(url)) || url === ApiUrlBuilder.changePasswordUrl;
 
-/** Some servers read "..%2f" as "../", which would lead out of the account API. */
-const hasHiddenStepBack = (url: string) => /(\/|%2f|%5c)(\.|%2e){1,2}(\/|%2f|%5c|$)/i.test(new URL(url).pathname);
+/** Some servers read "..%2f" or "..;/" as "../", which would lead out of the account API. */
+const hasHiddenStepBack = (url: string) => /(\/|%2f|%5c)(\.|%2e){1,2}(\/|%2f|%5c|;|%3b|$)/i.test(new URL(url).pathname);
 
 /** No cache on the way may keep what the account API tells, and no other server may see the token that opens it. */
 function guarded(headers: HeaderSet, url: string): HeaderSet {

@@ -7,6 +7,7 @@ import { showDialog } from '../dialogs/showDialog';
 import { BackIconButton } from '../frames/HeaderRow';
 import { usePageSpace } from '../frames/usePageSpace';
 import { EntryContext } from '../motion/EntryAnimation';
+import { OptionalReplayMask } from '../replay/OptionalReplayMask';
 import { PdfPageView } from './PdfView';
 
 interface PdfPageProps {
@@ -32,9 +33,9 @@ const PdfPage = observer(function PdfPage({ bytes, page, onClose }: PdfPageProps
       <View style={[styles.header, { paddingTop: top }]}>
         <BackIconButton testID="ZommablePdfWidget" onPress={onClose} />
       </View>
-      <View testID="replayMask" style={styles.paper}>
+      <OptionalReplayMask mask style={styles.paper}>
         <PdfPageView bytes={bytes} page={page} />
-      </View>
+      </OptionalReplayMask>
     </Animated.View>
   );
 });

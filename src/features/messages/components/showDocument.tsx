@@ -7,6 +7,7 @@ import { DialogHeader } from '@/components/dialogs/DialogHeader';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { EntryBlock } from '@/components/motion/EntryBlock';
 import { PdfPages } from '@/components/pdf/PdfPages';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { createTimeBasedUuid } from '@/core/storage/createTimeBasedUuid';
 import { Picture } from '@/design-system/pictures/Picture';
 import { colors } from '@/design-system/theme/colors';
@@ -36,9 +37,9 @@ const AttachmentReviewView = observer(function AttachmentReviewView(props: Docum
       <Backdrop kind="sheet" onPress={onClose} />
       <EntryBlock style={[styles.sheet, { marginTop: top + 24, paddingBottom: bottom }]}>
         <DialogHeader title={texts.reviewAttachment} onClose={onClose} />
-        <View testID="replayMask" style={styles.document}>
+        <OptionalReplayMask mask style={styles.document}>
           {kindOf(bytes) === 'picture' ? <WholePicture bytes={bytes} /> : <PdfPages bytes={bytes} />}
-        </View>
+        </OptionalReplayMask>
       </EntryBlock>
     </View>
   );

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet, View } from 'react-native';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
 import { useController } from '@/core/scopes/useController';
@@ -67,13 +68,13 @@ const CertificateDialog = observer(function CertificateDialog(props: Certificate
         {hasBarCode ? (
           <View style={styles.code}>
             <AppText token="headline10">{texts.barCode}</AppText>
-            <View testID="replayMask" style={styles.picture}>
+            <OptionalReplayMask mask style={styles.picture}>
               <Picture
                 testID="certificateBarCode"
                 source={{ uri: `data:${barCode.mimeType};base64,${barCode.binaryData}` }}
                 style={styles.bars}
               />
-            </View>
+            </OptionalReplayMask>
           </View>
         ) : null}
         <View style={styles.numbers}>

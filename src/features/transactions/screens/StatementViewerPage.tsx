@@ -7,6 +7,7 @@ import { PageGround } from '@/components/frames/PageGround';
 import { usePageSpace } from '@/components/frames/usePageSpace';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { PdfPages } from '@/components/pdf/PdfPages';
+import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { Fetched } from '@/core/network/Fetched';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
@@ -55,9 +56,9 @@ export const StatementViewerPage = observer(function StatementViewerPage({ extra
         </View>
       </View>
       {/* The page's name keeps it out of recordings, but it also stays in sight beside the menu "More". */}
-      <View testID="replayMask" style={[styles.pages, { marginBottom: bottom }]}>
+      <OptionalReplayMask mask style={[styles.pages, { marginBottom: bottom }]}>
         <FetchedPart of={pdf}>{bytes => <PdfPages bytes={bytes} />}</FetchedPart>
-      </View>
+      </OptionalReplayMask>
     </PageGround>
   );
 });

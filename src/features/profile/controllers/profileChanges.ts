@@ -54,7 +54,8 @@ export async function closeUnchanged<Values extends object>(
   isUnchanged: (account: SharedData) => boolean,
 ): Promise<boolean> {
   const account = controllerOf(SharedDataRepository);
-  if (!account.value || !isUnchanged(account.value)) return false;
+  // An earlier change may still arrive: only what is sent after it counts.
+  if (!account.value || account.isInDoubt || !isUnchanged(account.value)) return false;
   // The answer to an earlier change may have got lost.
   const current = await form.send(account.load, alertTexts.loginPageAlertDialogTitle);
   if (current && !isUnchanged(current)) return false;

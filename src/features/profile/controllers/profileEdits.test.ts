@@ -195,6 +195,20 @@ it('sends the old e-mail address when the bank has taken another one unnoticed',
   expect(await sentTo('contact/emailwithconfirmation')).toMatchObject([{ email: account.email }]);
 });
 
+it('sends the old e-mail address while the bank may still take another one', async () => {
+  await sandbox.answer({ path: `${path}/contact/emailwithconfirmation`, status: 0, times: 1 });
+  const edit = new EditEmailController();
+  for (const email of ['janet@mail.example', account.email]) {
+    edit.form.change({ email, emailAgain: email });
+    await edit.submit(false);
+  }
+
+  expect(await sentTo('contact/emailwithconfirmation')).toMatchObject([
+    { email: 'janet@mail.example' },
+    { email: account.email },
+  ]);
+});
+
 it('calls a code wrong only when the bank does', async () => {
   const confirmation = new PhoneConfirmationController();
   confirmation.form.change({ code: '111111' });

@@ -21,6 +21,19 @@ it.each([
   expect(summary && isPaperless(summary)).toBe(isEnrolled);
 });
 
+it.each([
+  ['has', 'Y', 'Y'],
+  ['has not', '', 'failed'],
+])('after a lost answer looks whether the bank %s the consent to the agreement', async (_what, known, result) => {
+  await sandbox.signIn('eva_moss');
+  await sandbox.answer(
+    { path: '/api/ac/v1/profile/preferences/eeca', status: 0 },
+    { path: '/api/ac/v1/account/shared-data', body: { accountSettings: { eecaEnrollmentStatus: known } } },
+  );
+
+  expect(await new EecaController().respondToTerms('Y')).toBe(result);
+});
+
 it('lets people put the questions off without a network, but not agree', async () => {
   await sandbox.answer({ path: '/robots.txt', status: 0 });
   const eeca = new EecaController();

@@ -4,8 +4,10 @@ import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertB
 import { showNoNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
+import { outcomeOf } from '@/core/network/outcomeOf';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { answerEeca, choosePaperless, type EecaAnswer } from '../data/preferences';
@@ -41,9 +43,15 @@ export class EecaController {
     }
     if (!(await isConnected())) return endWithoutNetwork(answer === 'Y');
     const sent = await PerformanceMonitor.timeAction('EECA Accept Terms and Continue', () =>
-      withLoader(() => answerEeca(answer)),
+      withLoader(async () =>
+        outcomeOf(
+          await answerEeca(answer),
+          controllerOf(SharedDataRepository),
+          ({ accountSettings }) => accountSettings.eecaEnrollmentStatus === answer,
+        ),
+      ),
     );
-    return sent.isRight() ? answer : 'failed';
+    return sent.getOrElse(() => 'unknown') === 'done' ? answer : 'failed';
   }
 
   async updatePaperlessFromPrompt(isWanted: boolean): Promise<PaperlessPromptResult | 'closed' | undefined> {

@@ -127,10 +127,17 @@ it.each([
 });
 
 it.each([
-  ['an offer that lacks a figure', { offers: [{ promoId: 12345, promoApr: 0, promoMonths: 15, regularApr: null }] }],
-  ['an excuse', { message: 'Please try again later.' }],
-])('takes %s for no answer', async (_what, body) => {
+  [
+    'an offer that lacks a figure',
+    'no answer',
+    { offers: [{ promoId: 12345, promoApr: 0, promoMonths: 15, regularApr: null }] },
+  ],
+  ['an excuse', 'no answer', { message: 'Please try again later.' }],
+  ['an empty object', 'a lack of offers', {}],
+])('takes %s for %s', async (_what, meaning, body) => {
   await sandbox.answer({ path: `${path}/offers`, body });
 
-  expect((await controllerOf(BalanceTransferController).offers.load()).isRight()).toBe(false);
+  const { offers } = controllerOf(BalanceTransferController);
+  await offers.load();
+  expect(offers.value).toEqual(meaning === 'no answer' ? undefined : []);
 });

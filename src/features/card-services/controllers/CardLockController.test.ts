@@ -26,6 +26,13 @@ it('locks the card that was chosen, and no other', async () => {
   expect(await lockPaulsCard()).toEqual({ isDone: true, known: [false, true] });
 });
 
+it('locks once for two taps', async () => {
+  const lock = new LockUnlockCardsController();
+  const [jane] = (await controllerOf(CardLockController).cards.get()).getOrElse(() => []);
+  await Promise.all([lock.lockOrUnlock(jane), lock.lockOrUnlock(jane)]);
+  expect((await sandbox.received(path)).map(({ method }) => method)).toEqual(['GET', 'PUT']);
+});
+
 it('keeps the first card chosen when another comes first, and chooses no other when it is gone', async () => {
   const { cards } = controllerOf(CardLockController);
   const lock = new LockUnlockCardsController();

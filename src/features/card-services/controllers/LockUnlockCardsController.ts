@@ -2,10 +2,12 @@ import { makeAutoObservable, runInAction, when } from 'mobx';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
+import { right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import type { CardInfo, CardLockChoice } from '../data/cardControls';
@@ -15,11 +17,13 @@ import { confirmCardLock } from './confirmCardLock';
 
 /** Of the lock page: the card that is chosen there, and what can be done with it. */
 export class LockUnlockCardsController {
+  /** Nothing is typed; it sends once for however many taps. */
+  readonly form = new FormState({});
   private hasConfirmed = false;
 
   /** Without a card it is the first one, which stays chosen wherever the bank lists it later. */
   constructor(private chosenId?: string) {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { form: false }, { autoBind: true });
     const { cards } = controllerOf(CardLockController);
     when(
       () => cards.value?.[0] !== undefined,
@@ -61,7 +65,9 @@ export class LockUnlockCardsController {
 
   private async change(card: CardInfo, lock: CardLockChoice) {
     if (refuseDuringCardUpgrade()) return;
-    const answer = await withLoader(() => controllerOf(CardLockController).change(card, lock));
+    const { change } = controllerOf(CardLockController);
+    const answer = await this.form.submit(async () => right(await withLoader(() => change(card, lock))));
+    if (!answer) return;
     if (!answer.isRight()) return showLockFailure(answer.value);
 
     const isMerelyAllowed = isLocked(card) && lock.recurringChargesAllowedwhenLocked;

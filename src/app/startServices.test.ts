@@ -1,5 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { LoaderService } from '@/components/loader/LoaderService';
+import { wordsMayChange } from '@/content/fetching/wordsMayChange';
+import { router } from '@/navigation/Router';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { startServices } from './startServices';
 import { startStep } from './startStep';
@@ -23,6 +26,13 @@ it('asks the bank for everything once, for most of it when nobody waits, and has
   const paths = all.filter(path => !path.startsWith('/__sandbox'));
   expect(paths).toEqual([...new Set(paths)]);
   expect(all).not.toContain('/__sandbox/native/crash.recordError');
+});
+
+it('lets no words change while somebody signs up', async () => {
+  await startWithEmptyPages('/', '/find-my-account/registration');
+  expect(wordsMayChange.isNow()).toBe(true);
+  await router.go('/find-my-account/registration');
+  expect(wordsMayChange.isNow()).toBe(false);
 });
 
 const broken = () => {

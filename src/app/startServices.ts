@@ -13,6 +13,7 @@ import { startBotProtection } from '@/core/network/botProtectionToken';
 import { fetchDevicePayload } from '@/core/network/DeviceDataStore';
 import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { isOnlyHomeOpen } from '@/navigation/isHomeOnShow';
 import { nameBrowserTab } from '@/platform/nameBrowserTab';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
@@ -42,7 +43,7 @@ export function startServices() {
   nameBrowserTab(() => texts.appNameText);
   ApiErrorMapper.source = errorTexts;
   quietTime.isNow = () => !OverlayRegistry.isBusy;
-  wordsMayChange.isNow = () => !session.isOpen || isOnlyHomeOpen();
+  wordsMayChange.isNow = () => (session.isOpen ? isOnlyHomeOpen() : !FindMyAccountRoutes.isRegistering());
   // First, because it times the others.
   void startAnalytics();
   for (const [name, start] of Object.entries(services)) void startStep(name, start);

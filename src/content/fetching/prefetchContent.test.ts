@@ -47,6 +47,20 @@ it('fetches changed words at one start and shows them from the next start on', a
   expect(textOf(new ContentStore(), 'loginPage', 'login-title')).toBe('Good morning');
 });
 
+it('changes no words above what somebody agrees to while they sign up', async () => {
+  const isFree = observable.box(false);
+  wordsMayChange.isNow = () => isFree.get();
+  await sandbox.changeContent('registration_page', { texts: { 'esign-title': 'New' } });
+  const fetching = prefetchGlobalContent();
+  await waitFor(() => expect(Box.open('aemGlobalBox').get('registration_page')).toBeDefined());
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(textOf(contentStore, 'registrationPage', 'esign-title')).toBeUndefined();
+
+  runInAction(() => isFree.set(true));
+  await fetching;
+  expect(textOf(contentStore, 'registrationPage', 'esign-title')).toBe('New');
+});
+
 it('asks for each document once, however many want it at the same time', async () => {
   await Promise.all([prefetchGlobalContent(), prefetchGlobalContent()]);
 

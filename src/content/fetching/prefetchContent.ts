@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { shareRunning } from '@/core/util/shareRunning';
 import { cardSelector, errorMessages, onboardingSlides, publicAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
@@ -6,6 +7,7 @@ import type { SubCapabilityId } from '../SubCapabilityId';
 import { globalPages } from './contentPages';
 import { fetchInTurn } from './fetchInTurn';
 import { fetchPage } from './fetchPage';
+import { wordsMayChange } from './wordsMayChange';
 
 /** Brings the licence agreement up to date. A new version counts at once: the cardholder has to accept it. */
 export const fetchEula = shareRunning(async () => {
@@ -37,5 +39,6 @@ export const prefetchGlobalContent = shareRunning(async () => {
     ...others.map(page => () => fetchPage(page)),
     cardSelector.fetch,
   ]);
+  await when(wordsMayChange.isNow);
   contentStore.loadGlobalContent();
 });

@@ -1,5 +1,5 @@
 /**
- * Whether nobody reads the brand's words for what they agree to: those above a tick stay as they were when it was set.
+ * Whether nobody reads the words of a page for what they agree to: those above a tick stay as they were when it was set.
  * The start of the app says how to know.
  */
 export const wordsMayChange = { isNow: () => true };

@@ -30,12 +30,16 @@ test('a new name is saved, unless the account is too new for that', async ({ ope
   await expect(row(page, 'Name')).toContainText('Janet Roe');
 });
 
-test('a new mobile number counts when its code has been typed', async ({ openApp, page }) => {
-  await openApp(`${profile}?as=jane_roe`);
-  await row(page, 'Phone').click();
+test('a new mobile number counts when its code has been typed', async ({ openApp, page, sandbox }) => {
+  const body = { accountSettings: { isMobileProfilePromptEnabled: true } };
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body, times: 1 });
+  await openApp(`${profile}/edit-phone-number?as=jane_roe`);
+  const bannerLink = page.getByRole('link', { name: 'Confirm your mobile number' });
+  await expect(bannerLink).toBeVisible();
   await field(page, 'mobilePhoneField').fill('2075550142');
   await tap(page.getByTestId('editPhoneNumbersNextButton'));
   await expect(heading(page, 'Check your mobile phone')).toBeVisible();
+  await expect(bannerLink).toBeHidden();
 
   const code = page.getByTestId('uniqueIDCodeFieldKey');
   await code.fill('111111');
@@ -52,7 +56,8 @@ test('a new mobile number does not count when its code was not typed, whichever 
   openApp,
   page,
 }) => {
-  await openApp(`${profile}/edit-phone-number?as=jane_roe`);
+  await openApp(`${profile}?as=jane_roe`);
+  await row(page, 'Phone').click();
   await field(page, 'mobilePhoneField').fill('2075550142');
   await tap(page.getByTestId('editPhoneNumbersNextButton'));
   await expect(heading(page, 'Check your mobile phone')).toBeVisible();

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { commonTexts } from '@/content/tables/commonTexts';
@@ -16,9 +17,15 @@ import { useOnShow } from '@/navigation/useOnShow';
 import { confirmationTexts } from '../texts/editEmailTexts';
 import { ProfileForm } from './ProfileForm';
 
+/** Banners whose links lead to these pages: there they would send nothing. */
+const banners = {
+  Phone: 'confirm-alerts-your---contact-phone-number',
+  Email: 'confirm-alerts-your—email-info',
+};
+
 interface ConfirmationFormProps {
   /** As the bank's analytics call it. */
-  contact: 'Phone' | 'Email';
+  contact: keyof typeof banners;
   /** What the bank has sent, and what to do with it; may hold HTML. */
   instruction: string;
   form: { refusals: number };
@@ -35,6 +42,7 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
     AdobeAnalyticsServices.adobeTrackAction(`Check Your ${contact}`, `Confirm ${contact} ${action} CTA`, {
       loggedIn: true,
     });
+  useEffect(() => controllerOf(AlertBannerManager).removeAlertsById(banners[contact]), [contact]);
   // What is or is not confirmed now changes more of the account than these pages know.
   useOnShow(() => () => {
     if (session.isOpen) void controllerOf(SharedDataRepository).load();

@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { controllerOf } from '@/core/scopes/useController';
 import { AppText } from '@/design-system/text/AppText';
 import type { ConfirmContactArgs } from '@/navigation/destinations/ProfileRoutes';
 import type { PageProps } from '@/navigation/Route';
@@ -21,8 +19,6 @@ const EmailConfirmation = observer(function EmailConfirmation(props: Partial<Con
   const { email, isSent = false, fromCardAlerts = true } = props;
   const [confirmation] = useState(() => new EmailConfirmationController(email));
   useEffect(() => {
-    // This banner's link leads here, where it would send nothing.
-    controllerOf(AlertBannerManager).removeAlertsById('confirm-alerts-your—email-info');
     if (!isSent) void confirmation.sendLink();
   }, [confirmation, isSent]);
   return (

@@ -80,8 +80,18 @@ export const trackProfileChange = (name: string) =>
     profileFunctionUpdated: name,
   });
 
+const confirmed = {
+  Email: { isEmailConfirmed: true, isEmailStatusUnconfirmedOrPending: false },
+  Text: {
+    isMobilePhoneConfirmed: true,
+    isMobilePhoneStatusUnconfirmedOrPending: false,
+    isMobilePhoneStatusUnconfirmedOrPendingOrNew: false,
+  },
+};
+
 /** An address or number counts from now on; the card alerts wait for that. */
-export function finishConfirmation(kind: 'Email' | 'Text', fromCardAlerts: boolean) {
+export function finishConfirmation(kind: keyof typeof confirmed, fromCardAlerts: boolean) {
+  controllerOf(SharedDataRepository).updateSettings(confirmed[kind]);
   if (fromCardAlerts) {
     const action = `Card Alerts ${kind} Verification Complete`;
     AdobeAnalyticsServices.adobeTrackAction('Manage Alerts', action, { loggedIn: true });

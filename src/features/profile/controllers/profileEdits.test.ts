@@ -176,6 +176,12 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
   controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
   await new EditPhoneNumbersController(account).submit(false);
   expect(await sentTo('phonewithconfirmation')).toHaveLength(1);
+
+  const confirmation = new PhoneConfirmationController();
+  confirmation.form.change({ code: '123456' });
+  await confirmation.confirm(false);
+  await new EditPhoneNumbersController(account).submit(false);
+  expect(await sentTo('phonewithconfirmation')).toHaveLength(1);
 });
 
 it('promises no code for an unchanged number when no answer came', async () => {

@@ -43,6 +43,7 @@ inEveryTimeZone(() => {
       { amountFrom: '$100.00', amountTo: '$20.00' },
       ['Home store', 'Thank you', 'Diner', 'Undated'],
     ],
+    ['amounts as lists write them', { amountFrom: '-$50.00', amountTo: '-$20.00' }, ['Thank you', 'Diner', 'Undated']],
     ['an item', { search: 'LAMP ' }, ['Home store']],
     ['a merchant', { search: 'harbor' }, ['Diner']],
     ['payments', { search: 'payments' }, ['Thank you']],

@@ -34,9 +34,9 @@ export function chosenDays({ period }: TransactionFilters): Required<DayRange> |
   return { first: `${Number(today.slice(0, 4))}-01-01`, last: today };
 }
 
-/** The lower amount and the higher one. */
+/** The lower amount and the higher one, also when somebody types the minus that lists put before refunds. */
 export function chosenAmounts({ amountFrom, amountTo }: TransactionFilters): AmountInCents[] | undefined {
-  const amounts = [amountFrom, amountTo].flatMap(typed => typedAmount(typed) ?? []);
+  const amounts = [amountFrom, amountTo].flatMap(typed => typedAmount(typed) ?? []).map(Math.abs);
   return amounts.length === 2 ? amounts.sort((a, b) => a - b) : undefined;
 }
 
@@ -53,7 +53,7 @@ function periodTest(filters: TransactionFilters): Test {
   return ({ isPending, statementDate }) => (isPending ? openStatementDate : statementDate) === filters.period;
 }
 
-/** Nobody can type a minus: $75.10 stands for a refund of as much, too. */
+/** $75.10 stands for a refund of as much, too. */
 function amountTest(filters: TransactionFilters): Test {
   const [lowest, highest] = chosenAmounts(filters) ?? [0, Number.POSITIVE_INFINITY];
   return ({ amount }) => lowest <= Math.abs(amount) && Math.abs(amount) <= highest;

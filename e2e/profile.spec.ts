@@ -90,7 +90,7 @@ test('a new e-mail address counts when its link has been followed', async ({ ope
 
 test('a banner that asks for the e-mail address sends a link', async ({ openApp, page, sandbox }) => {
   await openApp('/home?as=omar_lee');
-  await page.getByRole('link', { name: 'Send me a link' }).click();
+  await page.getByRole('link', { name: 'Send me a link' }).press('Enter');
 
   await expect(heading(page, 'Check your email')).toBeVisible();
   await expect

@@ -31,7 +31,7 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
         typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
       ]}
       onPress={tap}
-      {...(isInBrowser && role !== 'button' && spaceBar(tap))}
+      {...(isInBrowser && role !== 'button' && furtherKeys(role, tap))}
       {...(isInBrowser && inBrowserWords(role, others))}
     >
       {state => (
@@ -57,11 +57,15 @@ const inBrowserWords = (
   }),
 });
 
-/** The enter key works everywhere, this one for buttons only; people expect it for check boxes and the like. */
-const spaceBar = (tap: () => void) => ({
+/**
+ * The keys that do nothing there by themselves: the space bar on all but buttons, which people expect for check boxes
+ * and the like, and the enter key on links.
+ */
+const furtherKeys = (role: Role, tap: () => void) => ({
   onKeyDown(event: KeyboardEvent) {
+    const isMeant = event.key === ' ' || (event.key === 'Enter' && role === 'link');
     // Not from a link inside, such as that to the terms beside a check box.
-    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    if (!isMeant || event.target !== event.currentTarget) return;
     event.preventDefault();
     tap();
   },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { ListPageHead } from '@/components/frames/ListPageHead';
 import { PageGround } from '@/components/frames/PageGround';
 import { PageList } from '@/components/frames/PageList';
@@ -19,10 +20,10 @@ import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { router } from '@/navigation/Router';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { RewardActivityRow } from '../components/RewardActivityRow';
-import { UnclearRedemption } from '../components/UnclearRedemption';
 import { RewardActivityController } from '../controllers/RewardActivityController';
 import { RewardsSummaryRepository, type RewardTransaction } from '../data/rewardsSummary';
 import { activityFilterTexts, activityTexts as texts } from '../texts/activityTexts';
+import { redeemTexts } from '../texts/redeemTexts';
 
 /** All that was earned and redeemed, day by day. */
 export const RecentRewardActivityPage = observer(function RecentRewardActivityPage() {
@@ -49,7 +50,7 @@ export const RecentRewardActivityPage = observer(function RecentRewardActivityPa
         refreshControl={<Refresh onRefresh={summary.load} />}
         ListHeaderComponent={
           <ListPageHead title={texts.title} onBack={() => router.pop()}>
-            <UnclearRedemption />
+            {summary.isInDoubt ? <PageNotice>{redeemTexts.inDoubt}</PageNotice> : null}
             {items.length > 0 ? <OrderSelector activity={activity} /> : null}
           </ListPageHead>
         }

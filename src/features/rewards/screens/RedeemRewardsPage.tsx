@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { Form } from '@/components/fields/Form';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageFrame } from '@/components/frames/PageFrame';
@@ -15,10 +16,10 @@ import { useSystemBack } from '@/navigation/useSystemBack';
 import { DirectDepositStep } from '../components/DirectDepositStep';
 import { RedemptionAmount } from '../components/RedemptionAmount';
 import { RedemptionWays } from '../components/RedemptionWays';
-import { UnclearRedemption } from '../components/UnclearRedemption';
 import { RedeemController } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
 import { choicePage } from '../controllers/trackRewards';
+import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import { redeemTexts as texts } from '../texts/redeemTexts';
 
 /** Turns rewards into a statement credit, a deposit, or something of the partner's catalogue. */
@@ -27,6 +28,7 @@ export const RedeemRewardsPage = observer(function RedeemRewardsPage() {
   const { form, redeemable, isDepositStep, leaveDepositStep } = redemption;
   useTrackedPage('Redeem Rewards Started', { loggedIn: true, screenName: choicePage });
   const { canRedeemDirectDeposit } = useController(RewardsController);
+  const { isInDoubt } = useController(RewardsSummaryRepository);
   useEffect(() => {
     // Whether there is any decides who can choose a deposit.
     if (canRedeemDirectDeposit) void redemption.accounts.get();
@@ -44,7 +46,7 @@ export const RedeemRewardsPage = observer(function RedeemRewardsPage() {
       <AppText role="heading" token="headline6" style={styles.headline}>
         {inFewLines(headline)}
       </AppText>
-      <UnclearRedemption />
+      {isInDoubt ? <PageNotice>{texts.inDoubt}</PageNotice> : null}
       <FetchedPart of={redeemable}>
         {() => (isDepositStep ? <DirectDepositStep redemption={redemption} /> : <Choices redemption={redemption} />)}
       </FetchedPart>

@@ -3,6 +3,7 @@ import { type RefObject, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { PageNotice } from '@/components/alerts/PageNotice';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { PageScrollContext } from '@/components/frames/PageScroll';
@@ -25,7 +26,6 @@ import { RecentCertificateHistory } from '../components/RecentCertificateHistory
 import { RecentRewardActivity } from '../components/RecentRewardActivity';
 import { RewardBalanceCard } from '../components/RewardBalanceCard';
 import { RewardsTracker } from '../components/RewardsTracker';
-import { UnclearRedemption } from '../components/UnclearRedemption';
 import { UsefulLinks } from '../components/UsefulLinks';
 import { pastCertificates, usableCertificates } from '../controllers/certificates';
 import { trackRewards } from '../controllers/trackRewards';
@@ -33,12 +33,13 @@ import { CatalogItemRepository } from '../data/catalogItem';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsPropertiesRepository } from '../data/rewardsProperties';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
+import { redeemTexts } from '../texts/redeemTexts';
 import { landingTexts as texts } from '../texts/rewardsTexts';
 
 /** The Rewards tab: what there is to redeem, and how it came about. Each brand shows its own choice of this. */
 export const RewardsLandingPage = observer(function RewardsLandingPage() {
   const brand = LocalStorageService.readClientCapabilities();
-  const { value: summary, failure } = useController(RewardsSummaryRepository);
+  const { value: summary, failure, isInDoubt } = useController(RewardsSummaryRepository);
   // The balance above has told already why there is nothing yet.
   const canShowActivity = brand.showRewardsActivityTable && (!!summary || !brand.displayRewardsAmount);
   const certificates = useController(RewardCertificatesRepository).value;
@@ -58,7 +59,7 @@ export const RewardsLandingPage = observer(function RewardsLandingPage() {
       header={<AccountHeaderBanner />}
       onRefresh={refresh}
     >
-      <UnclearRedemption />
+      {isInDoubt ? <PageNotice>{redeemTexts.inDoubt}</PageNotice> : null}
       <RewardBalanceCard />
       <View style={styles.notes}>
         {brand.displayRewardsAmount ? (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { watchKeyboardTop } from '@/platform/watchKeyboardTop';
 
@@ -11,14 +11,21 @@ export const AboveKeyboard = observer(function AboveKeyboard({ children }: { chi
   const frame = useRef<View>(null);
   const [bottom, setBottom] = useState(0);
   const [keyboardTop, setKeyboardTop] = useState<number>();
-  useEffect(() => (Platform.OS === 'android' ? watchKeyboardTop(setKeyboardTop) : undefined), []);
+  const findBottom = useCallback(
+    () => frame.current?.measureInWindow((_left, top, _width, height) => setBottom(top + height)),
+    [],
+  );
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    return watchKeyboardTop(top => {
+      setKeyboardTop(top);
+      // What has moved as a whole since it was laid out has told nobody.
+      findBottom();
+    });
+  }, [findBottom]);
   const paddingBottom = keyboardTop === undefined ? 0 : Math.max(0, bottom - keyboardTop);
   return (
-    <View
-      ref={frame}
-      onLayout={() => frame.current?.measureInWindow((_left, top, _width, height) => setBottom(top + height))}
-      style={[styles.frame, { paddingBottom }]}
-    >
+    <View ref={frame} onLayout={findBottom} style={[styles.frame, { paddingBottom }]}>
       {children}
     </View>
   );

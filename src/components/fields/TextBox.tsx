@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useContext, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextStyle } from 'react-native';
 import { limitLength } from '@/core/util/input/characterFilters';
 import { AppText } from '@/design-system/text/AppText';
 import { textStyle } from '@/design-system/text/textStyles';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { PageScrollContext } from '../frames/PageScroll';
 import { OptionalReplayMask } from '../replay/OptionalReplayMask';
 import type { TypingProps } from './FieldInput';
 import { useWrongField } from './Form';
@@ -23,6 +24,11 @@ interface TextBoxProps extends Pick<TypingProps, 'value' | 'onChangeText' | 'ref
   testID?: string;
 }
 
+const lowest = 125;
+const tallest = 220;
+/** Below a banner a small screen has no room for more. */
+const twoLines = 60;
+
 /** A field for whole letters. It grows with them until the keyboard needs the rest of a small screen. */
 export const TextBox = observer(function TextBox(props: TextBoxProps) {
   const { label, hint, value, onChangeText, maxLength, hasError, 'aria-label': spokenLabel = label, testID } = props;
@@ -33,6 +39,7 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
   const typing = useTypedText(input, { value, onChangeText, formatters: [limitLength(maxLength)] });
   useWrongField(input, hasError);
   useOpenKeyboard(input, { isFocused, needsDoneBar: true });
+  const room = Math.max(twoLines, useContext(PageScrollContext)?.room ?? tallest);
   return (
     <>
       <AppText token="bodyText2" aria-hidden style={styles.label}>
@@ -56,6 +63,7 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
           style={[
             textStyle('bodyText1', { weight: hasError ? 700 : 400 }),
             styles.box,
+            { minHeight: Math.min(lowest, room), maxHeight: Math.min(tallest, room) },
             { borderColor: hasError ? colors.errorRed : accent },
           ]}
         />
@@ -67,8 +75,6 @@ export const TextBox = observer(function TextBox(props: TextBoxProps) {
 const styles = StyleSheet.create({
   label: { marginBottom: 5, paddingHorizontal: 11 },
   box: {
-    minHeight: 125,
-    maxHeight: 220,
     padding: 14,
     borderWidth: 1,
     borderRadius: 20,

@@ -1,13 +1,22 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import {
+  DeviceEventEmitter,
+  type MeasureInWindowOnSuccessCallback,
+  type ScrollView,
+  TextInput,
+  type View,
+} from 'react-native';
 import { newPasswordItems } from '@/content/validation/considerations';
 import { session } from '@/core/session/Session';
 import { currencyInputFormatter } from '@/core/util/input/inputFormatters';
 import { announce } from '@/platform/announce';
+import { PageScroll, PageScrollContext } from '../frames/PageScroll';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { AmountField } from './AmountField';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { KeyboardDoneBar } from './KeyboardDoneBar';
 import { NewPasswordField } from './NewPasswordField';
+import { TextBox } from './TextBox';
 
 jest.mock('@/platform/announce');
 jest.mock('./caret');
@@ -89,6 +98,34 @@ it.each(['', '$0'])('shows a "$" to start with instead of "%s", which is no amou
 
   fireEvent(amount, 'blur');
   expect(amount).toHaveDisplayValue(value);
+});
+
+it('a letter ends above the keyboard, however long it is and however little a banner leaves of the page', () => {
+  const page = new PageScroll();
+  const measureInWindow = (tell: MeasureInWindowOnSuccessCallback) => tell(0, 171, 360, 469);
+  page.connection.ref({ getNativeScrollRef: () => ({ measureInWindow }), scrollTo() {} } as unknown as ScrollView);
+  jest.spyOn(TextInput.prototype as View, 'measureInWindow').mockImplementation(tell => tell(0, 300, 360, 220));
+  render(
+    <PageScrollContext value={page}>
+      <TextBox
+        testID="letter"
+        label="Your message"
+        hint=""
+        maxLength={1000}
+        hasError={false}
+        value=""
+        onChangeText={() => undefined}
+      />
+    </PageScrollContext>,
+  );
+  const letter = screen.getByTestId('letter');
+
+  fireEvent(letter, 'focus');
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 364 } }));
+  expect(letter).toHaveStyle({ maxHeight: 113 });
+
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(letter).toHaveStyle({ maxHeight: 220 });
 });
 
 it('shows one Done bar at a time, and again after a log-out has taken it away', () => {

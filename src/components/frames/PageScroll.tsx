@@ -1,3 +1,4 @@
+import { action, makeObservable, observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useState } from 'react';
 import {
@@ -30,9 +31,13 @@ export class PageScroll {
   private offset = 0;
   /** Ends above the line as long as it is in use. */
   private kept?: { line: number; view: Measurable };
+  /** How much of the page can be seen above that line: nothing should grow beyond it. */
+  room = Number.POSITIVE_INFINITY;
 
   /** `safeTop` is where the status bar ends. */
-  constructor(private readonly safeTop = 0) {}
+  constructor(private readonly safeTop = 0) {
+    makeObservable(this, { room: observable });
+  }
 
   /** For the page's scroll view. */
   readonly connection = {
@@ -56,14 +61,16 @@ export class PageScroll {
     const kept = { line, view };
     this.kept = kept;
     this.placeKept();
-    return () => {
-      if (this.kept === kept) this.kept = undefined;
-    };
+    return action(() => {
+      if (this.kept !== kept) return;
+      this.kept = undefined;
+      this.room = Number.POSITIVE_INFINITY;
+    });
   }
 
   /** Takes the view to the top of the page, as far as the page goes. */
   raise(view: Measurable) {
-    this.locate(view, (place, page) => this.scrollBy(place.top - labelHeight - Math.max(this.safeTop, page.top)));
+    this.locate(view, (place, page) => this.scrollBy(place.top - labelHeight - page.top));
   }
 
   toTop() {
@@ -71,10 +78,16 @@ export class PageScroll {
   }
 
   private placeKept() {
-    if (!this.kept) return;
-    const { line, view } = this.kept;
-    this.locate(view, (place, page) =>
-      this.scrollBy(Math.max(0, Math.min(place.bottom - Math.min(line, page.bottom), place.top - page.top))),
+    const { kept } = this;
+    if (!kept) return;
+    this.locate(
+      kept.view,
+      action((place, page) => {
+        if (this.kept !== kept) return;
+        const end = Math.min(kept.line, page.bottom);
+        this.room = end - page.top;
+        this.scrollBy(Math.max(0, Math.min(place.bottom - end, place.top - page.top)));
+      }),
     );
   }
 
@@ -82,7 +95,7 @@ export class PageScroll {
     const page = this.page?.getNativeScrollRef();
     page?.measureInWindow((_pageLeft, pageTop, _pageWidth, pageHeight) =>
       view?.measureInWindow((_left, top, _width, height) =>
-        use({ top, bottom: top + height }, { top: pageTop, bottom: pageTop + pageHeight }),
+        use({ top, bottom: top + height }, { top: Math.max(this.safeTop, pageTop), bottom: pageTop + pageHeight }),
       ),
     );
   }

@@ -1,8 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { controllerOf } from '@/core/scopes/useController';
 import { escapeHtml } from '@/core/util/formatting/html';
 import { LinkContext } from '@/design-system/html/LinkContext';
-import { AlertBannerCard } from './AlertBanner';
-import { SecureAlert } from './AlertBannerManager';
+import { AlertBanner, AlertBannerCard } from './AlertBanner';
+import { AlertBannerManager, SecureAlert } from './AlertBannerManager';
 
 const followLink = jest.fn();
 
@@ -27,4 +29,16 @@ it.each([
   draw('Your payment', content);
   fireEvent.press(screen.getByText('Your payment'));
   expect(followLink.mock.calls).toEqual(followed);
+});
+
+it('leaves the page to whoever types: all banners and a keyboard would fill a small phone', () => {
+  const banners = controllerOf(AlertBannerManager);
+  for (const alertId of ['first', 'second']) banners.addAlert({ alertId, alertTitle: alertId });
+  banners.setExpanded(true);
+  render(<AlertBanner />);
+  expect(screen.getByText('first')).toBeTruthy();
+
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 364 } }));
+  expect(screen.getByText('second')).toBeTruthy();
+  expect(screen.queryByText('first')).toBeNull();
 });

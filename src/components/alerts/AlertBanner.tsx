@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useContext, useEffect } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { image, pageTexts } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
@@ -40,6 +40,11 @@ export const AlertBanner = observer(function AlertBanner(props: AlertBannerProps
   const followLink = useContext(LinkContext);
   const { onLinkTap = followLink } = props;
   const { alerts, expanded, setExpanded, removeAlert } = useController(AlertBannerManager);
+  useEffect(() => {
+    // All of them and a keyboard would leave nothing of the page on a small phone.
+    const typing = Keyboard.addListener('keyboardDidShow', () => setExpanded(false));
+    return () => typing.remove();
+  }, [setExpanded]);
   const hasMore = alerts.length > 1;
   const showsAll = expanded && hasMore;
   return (

@@ -54,7 +54,7 @@ export const AlphabetSideBar = observer(function AlphabetSideBar({ grid }: { gri
         >
           {letters.map(letter => (
             <View key={letter} style={[styles.cell, { height: letterHeight }]}>
-              <AppText size={12} weight={700} color={colors.white} style={styles.letter}>
+              <AppText weight={700} color={colors.white} style={styles.letter}>
                 {letter}
               </AppText>
             </View>
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   bar: { cursor: 'pointer', userSelect: 'none' },
   // Touches count from the top of the bar, not of a letter.
   cell: { justifyContent: 'center', pointerEvents: 'none' },
-  // Out of the flow: phones cut a text to the height of its parent.
-  letter: { position: 'absolute', left: 0, right: 0, textAlign: 'center' },
+  // Out of the flow: phones cut a text to the height of its parent. On a wide screen larger ones would lie on each other.
+  letter: { position: 'absolute', left: 0, right: 0, fontSize: 12, lineHeight: 15, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { createContext, type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useLayoutEffect, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -33,9 +33,10 @@ export class PageScroll {
   private kept?: { line: number; view: Measurable };
   /** How much of the page can be seen above that line: nothing should grow beyond it. */
   room = Number.POSITIVE_INFINITY;
+  /** Where the status bar ends, if the page begins above that. */
+  safeTop = 0;
 
-  /** `safeTop` is where the status bar ends. */
-  constructor(private readonly safeTop = 0) {
+  constructor() {
     makeObservable(this, { room: observable });
   }
 
@@ -121,7 +122,11 @@ export const PageScrollView = observer(function PageScrollView(props: {
   const { top } = useSafeAreaInsets();
   const focusRoom = useFocusRoom();
   const keyboardRoom = useKeyboardRoom();
-  const [scroll] = useState(() => new PageScroll(top));
+  const [scroll] = useState(() => new PageScroll());
+  // Before the effects of the page, which may scroll it.
+  useLayoutEffect(() => {
+    scroll.safeTop = top;
+  }, [scroll, top]);
   return (
     <AboveKeyboard>
       <ScrollView

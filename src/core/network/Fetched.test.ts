@@ -125,12 +125,14 @@ describe('a change of which nobody knows', () => {
     expect([payments.isInDoubt, ask.mock.calls.length]).toEqual([true, 2]);
 
     book();
-    // Somebody looks by themselves.
+    // Somebody looks by themselves, and deletes what they find.
     await payments.load();
+    payments.show('deleted');
+    expect(payments.isInDoubt).toBe(false);
     await jest.advanceTimersByTimeAsync(600_000);
 
     expect([payments.value, payments.isInDoubt, ask.mock.calls.length, other.mock.calls.length]).toEqual([
-      'paid',
+      'deleted',
       false,
       3,
       3,

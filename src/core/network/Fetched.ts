@@ -1,4 +1,4 @@
-import { action, actionBound, computed, makeObservable, observableRef } from 'mobx';
+import { action, actionBound, computed, makeObservable, observableRef, when } from 'mobx';
 import { type Either, right } from '../result/Either';
 import { session } from '../session/Session';
 import { wait } from '../util/wait';
@@ -10,7 +10,6 @@ export type OnceOnly = 'payment' | 'redemption' | 'transfer' | 'moreCredit' | 'n
 /** A change that the bank may have taken. */
 interface AwaitedChange {
   kind?: OnceOnly;
-  isShown(): boolean;
 }
 
 /** The bank may book late, but people who wait look within the first minute. */
@@ -63,12 +62,12 @@ export class Fetched<T> {
 
   /** The bank may have taken a change that does not show here yet: nobody can say "none" or "not yet". */
   get isInDoubt(): boolean {
-    return this.awaited.some(({ isShown }) => !isShown());
+    return this.awaited.length > 0;
   }
 
   /** The same, for changes of one kind. */
   isInDoubtAbout(kind: OnceOnly): boolean {
-    return this.awaited.some(change => change.kind === kind && !change.isShown());
+    return this.awaited.some(change => change.kind === kind);
   }
 
   /** What is known already, or the bank's answer. */
@@ -111,36 +110,42 @@ export class Fetched<T> {
    */
   async lookFor(isThere: (value: T) => boolean | undefined, others: readonly Fetched<unknown>[] = [], kind?: OnceOnly) {
     const { signal } = session.scope;
-    const isShown = () => this.value !== undefined && isThere(this.value) === true;
     // What is known from before may be wrong by now.
     if (this.failure && !this.isKeptInDoubt) this.drop();
     this.wasInDoubt = true;
-    const stopAwaiting = this.startAwaiting({ kind, isShown });
+    const change = this.startAwaiting(kind);
+    const isShown = () => this.value !== undefined && isThere(this.value) === true;
+    // For good: people may change or delete what they have found.
+    when(isShown, () => this.stopAwaiting(change), { signal });
     let missing = others;
     for (const seconds of pausesInSeconds) {
       await wait(seconds * 1000, signal);
       if (signal.aborted) break;
       // Some page may have asked meanwhile. The others come last, or they might be from before the change.
-      if (!isShown()) await this.load();
+      if (this.awaited.includes(change)) await this.load();
       await Promise.all(missing.map(({ load }) => load()));
-      if (!isShown()) continue;
-      stopAwaiting();
+      if (this.awaited.includes(change)) continue;
       missing = missing.filter(({ failure }) => failure);
       if (missing.length === 0) break;
     }
-    stopAwaiting();
+    this.stopAwaiting(change);
   }
 
   /** For a change that was unclear when an earlier session ended. Nobody could recognize it here, so time ends the doubt. */
   async stayInDoubt(kind: OnceOnly, durationMs: number) {
-    const stopAwaiting = this.startAwaiting({ kind, isShown: () => false });
+    const change = this.startAwaiting(kind);
     await wait(durationMs, session.scope.signal);
-    stopAwaiting();
+    this.stopAwaiting(change);
   }
 
-  private startAwaiting(change: AwaitedChange) {
+  private startAwaiting(kind?: OnceOnly): AwaitedChange {
+    const change = { kind };
     this.setAwaited([...this.awaited, change]);
-    return () => this.setAwaited(this.awaited.filter(other => other !== change));
+    return change;
+  }
+
+  private stopAwaiting(change: AwaitedChange) {
+    this.setAwaited(this.awaited.filter(other => other !== change));
   }
 
   private setAwaited(awaited: readonly AwaitedChange[]) {

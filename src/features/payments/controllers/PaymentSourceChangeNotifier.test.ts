@@ -156,11 +156,17 @@ it('goes on looking for a payment of which nobody knows, and asks before another
   expect(sent).toHaveLength(2);
 });
 
-it('stays in doubt about a payment when the same cardholder signs in again, for ten minutes', async () => {
+it.each([
+  ['was on its way', { delayMs: 400 }, false],
+  ['got no answer', { status: 0 }, true],
+])('stays in doubt about a payment that %s when the same cardholder signs in again', async (_what, answer, isTold) => {
   await controllerOf(SharedDataRepository).get();
   const payment = await openPayment();
-  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
-  await payment.submit();
+  await sandbox.answer({ path, method: 'POST', ...answer, times: 1 });
+  const sending = payment.submit();
+  const isSent = async () => (await sandbox.received(path)).some(({ method }) => method === 'POST');
+  await waitFor(async () => expect(await isSent()).toBe(true));
+  if (isTold) await sending;
   const recallFor = async (userName: string) => {
     session.end();
     await sandbox.signIn(userName);
@@ -175,6 +181,12 @@ it('stays in doubt about a payment when the same cardholder signs in again, for 
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
   expect(await recallUnclearPayment()).toBe(0);
   now.mockRestore();
+});
+
+it('leaves no doubt behind when the bank has answered', async () => {
+  await controllerOf(SharedDataRepository).get();
+  await (await openPayment()).submit();
+  await waitFor(async () => expect(await recallUnclearPayment()).toBe(0));
 });
 
 it('changes a scheduled payment in its place, from the same account', async () => {

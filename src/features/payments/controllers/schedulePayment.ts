@@ -41,32 +41,30 @@ export async function schedulePayment(
     return left(refusal);
   }
 
-  const answer = await (editedId === undefined
-    ? addScheduledPayment(payment)
-    : updateScheduledPayment(payment, editedId));
+  const isNew = editedId === undefined;
+  // Before it is sent: many close the app while they wait for the answer.
+  if (isNew) void rememberUnclearPayment();
+  const answer = await (isNew ? addScheduledPayment(payment) : updateScheduledPayment(payment, editedId));
   const outcome = await outcomeOf(
     answer,
     scheduled,
     payments => isScheduled(payments, payment),
     // The shared data say whether a payment is still due.
     [controllerOf(AccountSummaryCache), controllerOf(SharedDataRepository)],
-    editedId === undefined ? 'payment' : undefined,
+    isNew ? 'payment' : undefined,
   );
+  if (isNew) forgetWhenClear(scheduled);
   if (!outcome.isRight()) return left(outcome.value);
-  if (outcome.value === 'unknown') {
-    if (editedId === undefined) rememberWhileInDoubt(scheduled);
-    return right(outcome.value);
-  }
+  if (outcome.value === 'unknown') return right(outcome.value);
   scheduled.drop();
   void scheduled.get();
   return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));
 }
 
 /** Only a session that ends before the doubt leaves something behind. */
-function rememberWhileInDoubt(scheduled: SchedulePaymentRepository) {
-  void rememberUnclearPayment();
-  const isOver = () => !scheduled.isInDoubtAbout('payment');
-  when(isOver, () => void SecureStorageService.deleteUnclearPayment(), { signal: session.scope.signal });
+function forgetWhenClear(scheduled: SchedulePaymentRepository) {
+  const isClear = () => !scheduled.isInDoubtAbout('payment');
+  when(isClear, () => void SecureStorageService.deleteUnclearPayment(), { signal: session.scope.signal });
 }
 
 function refusalOf(check: ValidatePaymentResponse): ApiFailure | undefined {

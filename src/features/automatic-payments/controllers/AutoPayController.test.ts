@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -142,6 +143,8 @@ it.each([
 
   const summary = controllerOf(AccountSummaryCache);
   expect([summary.isAutoPayEnrolled, summary.value?.autopay.nextDueDate]).toEqual([isEnrolled, nextDueDate]);
+  // It says who may set autopay up now.
+  await waitFor(async () => expect(await sandbox.received('/api/ac/v1/account/shared-data')).toHaveLength(2));
 });
 
 it.each([

@@ -96,7 +96,10 @@ function correctSummary(details?: AutoPayDetails) {
   const { autopay } = summary.value;
   const { status, nextDueDate } = details;
   const current = { ...autopay, status, nextDueDate: nextDueDate ?? autopay.nextDueDate };
-  if (!sameValue(current, autopay)) summary.show({ ...summary.value, autopay: current });
+  if (sameValue(current, autopay)) return;
+  summary.show({ ...summary.value, autopay: current });
+  // It says who may set autopay up now.
+  void controllerOf(SharedDataRepository).load();
 }
 
 /** "unknown" means that nobody can tell whether the bank has done it. */

@@ -226,7 +226,13 @@ it.each([
   payment.form.change({ bankAccountId: '7001' });
   await addAccountTo(payment.form, async () => {
     const repository = controllerOf(BankAccountRepository);
-    repository.show([{ ...BankAccountModel.empty, id: '7009', name: 'New' }, ...(repository.value ?? [])]);
+    // The bank has also taken an earlier one by now, which was unclear.
+    const late = { ...BankAccountModel.empty, id: '7008', name: 'Late', lastUpdated: '2099-01-01T10:00:00' };
+    repository.show([
+      late,
+      ...(repository.value ?? []),
+      { ...late, id: '7009', name: 'New', lastUpdated: '2099-01-02' },
+    ]);
     return isAdded;
   });
   expect(payment.account?.name).toBe(chosen);

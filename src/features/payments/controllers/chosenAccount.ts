@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import type { FormState } from '@/components/fields/FormState';
 import { controllerOf } from '@/core/scopes/useController';
-import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
+import { type BankAccountModel, BankAccountRepository, newestFirst } from '../data/bankAccounts';
 
 /** A form in which people choose a bank account. */
 export type AccountForm = FormState<{ bankAccountId?: string }>;
@@ -35,7 +35,8 @@ export async function addAccountTo(form: AccountForm, openPage: () => Promise<un
   chooseNewAccount(form, before, payingAccounts());
 }
 
+/** Of several the last: the bank may have listed one late that was unclear. */
 export function chooseNewAccount(form: AccountForm, before: Accounts = [], now: Accounts = []) {
-  const added = now.find(({ id }) => before.every(account => account.id !== id));
+  const added = newestFirst(now).find(({ id }) => before.every(account => account.id !== id));
   if (added) form.change({ bankAccountId: added.id });
 }

@@ -45,7 +45,8 @@ async function getBankAccounts() {
   return answer.map(newestFirst);
 }
 
-const newestFirst = (accounts: Accounts) => [...accounts].sort((a, b) => compareDays(b.lastUpdated, a.lastUpdated));
+export const newestFirst = (accounts: Accounts) =>
+  [...accounts].sort((a, b) => compareDays(b.lastUpdated, a.lastUpdated));
 
 /** What is there after a change; undefined where the bank only says that it has been made. */
 function changedAccounts(response: HttpResponse): Accounts | undefined {

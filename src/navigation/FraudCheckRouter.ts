@@ -43,9 +43,13 @@ export const FraudCheckRouter = {
    *     });
    */
   send<T>(request: () => Promise<Either<ApiFailure, T>>, names: QuestionedRequest) {
-    // What became of an earlier try is no news beside this one.
-    controllerOf(AlertBannerManager).removeAlertsOfPage(page);
+    FraudCheckRouter.closeRefusal();
     return asSending(() => sendChecked(request, names));
+  },
+
+  /** What became of an earlier try is no news beside the next one, also where that needs no check. */
+  closeRefusal() {
+    controllerOf(AlertBannerManager).removeAlertsOfPage(page);
   },
 };
 

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -12,6 +13,7 @@ import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { recallUnclearPayment } from '../data/unclearPayment';
+import { BankAccountFormController } from './BankAccountFormController';
 import { addAccountTo, followAccounts } from './chosenAccount';
 import { PaymentActivityController } from './PaymentActivityController';
 import { PaymentSourceChangeNotifier } from './PaymentSourceChangeNotifier';
@@ -193,9 +195,21 @@ it('changes a scheduled payment in its place, from the same account', async () =
   const [edited] = (await controllerOf(SchedulePaymentRepository).get()).getOrElse(() => []);
   const payment = await openPayment({ type: 'other', amount: 5000, edited });
   payment.form.change({ type: 'statementBalance', amount: 98612 });
+  // The bank has refused to take another account on the way.
+  await sandbox.answer({
+    path: '/api/ac/v1/bank-accounts',
+    method: 'POST',
+    status: 401,
+    body: { meta: { code: '26002' } },
+  });
+  const account = new BankAccountFormController('payments');
+  account.form.change({ routing: '011000138', accountNumber: '1234', confirmAccountNumber: '1234' });
+  await account.submit();
+  expect(controllerOf(AlertBannerManager).alerts).toHaveLength(1);
 
   await payment.submit();
 
+  expect(controllerOf(AlertBannerManager).alerts).toEqual([]);
   expect(await sandbox.received(`${path}/validate`)).toMatchObject([{ query: { 'edit-payment-id': '610001' } }]);
   const body = { accountId: '7001', type: 'SBAL', amount: 986.12, date: edited.tranDate };
   expect(await sandbox.received(`${path}/610001`)).toMatchObject([{ method: 'PUT', body }]);

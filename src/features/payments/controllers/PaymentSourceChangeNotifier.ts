@@ -115,6 +115,8 @@ export class PaymentSourceChangeNotifier {
       withLoader(() =>
         PerformanceMonitor.timeAction('One Time Payment', () => schedulePayment(payment, edited?.tranId)),
       );
+    // A new account may have been refused on the way.
+    FraudCheckRouter.closeRefusal();
     const names = { triggerAction: 'Submit Payment', screenName };
     const answer = await (edited ? schedule() : FraudCheckRouter.send(schedule, names));
     if (answer && !answer.isRight()) {

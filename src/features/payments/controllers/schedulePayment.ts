@@ -43,7 +43,7 @@ export async function schedulePayment(
 
   const isNew = editedId === undefined;
   // Before it is sent: many close the app while they wait for the answer.
-  if (isNew) void rememberUnclearPayment();
+  if (isNew) await rememberUnclearPayment();
   const answer = await (isNew ? addScheduledPayment(payment) : updateScheduledPayment(payment, editedId));
   const outcome = await outcomeOf(
     answer,

@@ -57,13 +57,18 @@ export async function closeUnchanged<Values extends object>(
   // An earlier change may still arrive: only what is sent after it counts.
   if (!account.value || account.isInDoubt || !isUnchanged(account.value)) return false;
   // The answer to an earlier change may have got lost.
-  const current = await form.send(account.load, alertTexts.loginPageAlertDialogTitle);
-  if (current && !isUnchanged(current)) return false;
+  let isToBeSent = false;
+  const current = await form.submit(async () => {
+    const answer = await withLoader(account.load);
+    isToBeSent = answer.isRight() && !isUnchanged(answer.value);
+    // To the form an answer would mean that the bank has what was typed, which could then get lost without a question.
+    return isToBeSent ? undefined : answer;
+  }, alertTexts.loginPageAlertDialogTitle);
   if (current) {
     router.pop();
     controllerOf(AlertBannerManager).addAlert({ content: editPhoneTexts.noChanges });
   }
-  return true;
+  return !isToBeSent;
 }
 
 /** Shows at once what the bank has taken, and asks what follows for the account, as the end of a banner. */

@@ -201,6 +201,18 @@ it('sends the old e-mail address when the bank has taken another one unnoticed',
   expect(await sentTo('contact/emailwithconfirmation')).toMatchObject([{ email: account.email }]);
 });
 
+it('asks before a typed address gets lost that could not be sent after the bank was asked', async () => {
+  await sandbox.answer(
+    { path: accountPath, body: { ...account, email: 'janet@mail.example' } },
+    { path: `${path}/contact/emailwithconfirmation`, status: 500 },
+  );
+  const edit = new EditEmailController();
+  edit.form.change({ email: account.email, emailAgain: account.email });
+  await edit.submit(false);
+  expect(showError).toHaveBeenCalledTimes(1);
+  expect(edit.form.hasChanges).toBe(true);
+});
+
 it('sends the old e-mail address while the bank may still take another one', async () => {
   await sandbox.answer({ path: `${path}/contact/emailwithconfirmation`, status: 0, times: 1 });
   const edit = new EditEmailController();

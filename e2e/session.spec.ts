@@ -135,7 +135,8 @@ test('a brand without rewards has three tabs, and unread messages show on the la
 }) => {
   await sandbox.answer({ path: '/api/ngac/cm/v1/clients/tesselcashback/properties', body: { clientName: 'Tessel' } });
   await openApp('/home?as=jane_roe');
-  await expect(page.getByTestId(/^bottomNavigation\w+Button$/)).toHaveText(['Home', 'Payments', 'More']);
+  // She has one unread message.
+  await expect(page.getByTestId(/^bottomNavigation\w+Button$/)).toHaveText(['Home', 'Payments', 'More1']);
   await expect(tab(page, 'Home')).toHaveAccessibleName('Home 1 of 3 Selected');
 
   await page.evaluate(async () => (await bottomBar()).setUnreadMessageCount(150));

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -250,6 +251,18 @@ it.each([
     return isAdded;
   });
   expect(payment.account?.name).toBe(chosen);
+});
+
+it('lets nobody tap while the bank is asked for an account that was added on the way', async () => {
+  const payment = await openPayment();
+  await sandbox.answer({ path: '/api/ac/v1/bank-accounts', delayMs: 300 });
+  const adding = addAccountTo(payment.form, async () => {
+    controllerOf(BankAccountRepository).drop();
+    return true;
+  });
+  await waitFor(() => expect(OverlayRegistry.isBusy).toBe(true));
+  await adding;
+  expect(OverlayRegistry.isBusy).toBe(false);
 });
 
 describe('the first day', () => {

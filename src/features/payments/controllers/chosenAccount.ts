@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import type { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
 import { type BankAccountModel, BankAccountRepository, newestFirst } from '../data/bankAccounts';
 
@@ -31,7 +32,7 @@ export function followAccounts(form: AccountForm, accounts = payingAccounts) {
 export async function addAccountTo(form: AccountForm, openPage: () => Promise<unknown>) {
   const before = payingAccounts();
   if ((await openPage()) !== true) return;
-  await controllerOf(BankAccountRepository).get();
+  await withLoader(controllerOf(BankAccountRepository).get);
   chooseNewAccount(form, before, payingAccounts());
 }
 

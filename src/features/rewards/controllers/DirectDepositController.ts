@@ -1,5 +1,6 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
 import { chooseNewAccount, chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import { sourceAndDateTexts as paymentTexts } from '@/features/payments/texts/sourceAndDateTexts';
@@ -37,7 +38,8 @@ export class DirectDepositController {
     const before = this.listAccounts();
     trackDeposit('Add Account Start');
     const isAdded = await RewardsRoutes.pushAddAccountDialog();
-    const answer = await accounts.load();
+    // The new account is chosen when it is there: nobody can have chosen another one by then.
+    const answer = await (isAdded ? withLoader(accounts.load) : accounts.load());
     // The page then says that they are not known, and lets people try again.
     if (!answer.isRight()) accounts.drop();
     if (isAdded) chooseNewAccount(this.form, before, this.listAccounts());

@@ -1,10 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import * as question from '@/components/dialogs/askBeforeAnother';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import * as success from '../components/showRedemptionSuccess';
@@ -223,6 +226,19 @@ it('deposits to the account on the page only, and to none that the bank lists no
 
   const body = { bankAccountId: '7002', amountToRedeem: 42.5, bankAccountOwner: 'Jane Roe' };
   expect(await sandbox.received(`${path}-direct-deposit`)).toMatchObject([{ body }]);
+});
+
+it('lets nobody choose an account while the one comes that was added on the way, which is chosen then', async () => {
+  const redemption = await openRedemption();
+  await redemption.accounts.get();
+  const deposit = new DirectDepositController(redemption);
+  jest.spyOn(RewardsRoutes, 'pushAddAccountDialog').mockResolvedValueOnce(true);
+  await sandbox.answer({ path: '/api/ac/v1/rewards/direct-deposit-accounts', delayMs: 300 });
+
+  const adding = deposit.addAccount();
+  await waitFor(() => expect(OverlayRegistry.isBusy).toBe(true));
+  await adding;
+  expect(OverlayRegistry.isBusy).toBe(false);
 });
 
 it.each([

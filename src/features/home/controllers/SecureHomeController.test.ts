@@ -1,10 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { wait } from '@/core/util/wait';
 import * as questions from '@/features/enrolments/controllers/signInPrompts';
+import * as biometrics from '@/features/profile/controllers/biometrics';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
@@ -60,6 +63,26 @@ it('asks nobody who is at work on another page, but when the home is on show aga
   await router.go('/home');
   await isAsked;
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+it('asks after what has led back to the home, such as a failure, has been read', async () => {
+  jest.spyOn(questions, 'askAfterSignIn').mockResolvedValue();
+  const offer = jest.spyOn(biometrics, 'showEnrollmentPrompt').mockResolvedValue();
+  await router.go('/home');
+  void router.push('/payment');
+  await waitFor(() => expect(router.location).toBe('/payment'));
+  const isAsked = new SecureHomeController().reportSignIn(signIn);
+  await waitFor(async () => expect((await sandbox.received(summaryPath)).length).toBe(1));
+  await wait(100);
+
+  router.pop();
+  showErrorDialogWithHaptics('We don’t know yet');
+  await wait(100);
+  expect([router.location, offer.mock.calls.length]).toEqual(['/home', 0]);
+
+  OverlayRegistry.removeAtPageChange();
+  await isAsked;
+  expect(offer).toHaveBeenCalledTimes(1);
 });
 
 it('tells of a card upgrade when the questions after the sign-in have been answered', async () => {

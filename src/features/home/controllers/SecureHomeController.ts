@@ -85,7 +85,12 @@ export class SecureHomeController {
   private async greet({ username, loginType, isMFALogin }: SignInExtra) {
     const { signal } = session.scope;
     // Questions slide over no form, and after a log-out none comes.
-    const untilHomeIsOnShow = () => new Promise<void>(resolve => when(isHomeOnShow, resolve, { signal }));
+    const untilHomeIsOnShow = async () => {
+      do {
+        await new Promise<void>(resolve => when(isHomeOnShow, resolve, { signal }));
+        // The page that has just closed may have something to tell there first.
+      } while (!isHomeOnShow());
+    };
     const [account, summary] = await Promise.all([
       controllerOf(SharedDataRepository).get(),
       controllerOf(AccountSummaryCache).get(),

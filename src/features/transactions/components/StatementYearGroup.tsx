@@ -63,7 +63,6 @@ const StatementTile = observer(function StatementTile(props: { statement: Statem
           testID={statement.yearEndStatement ? 'year-End-Statements' : label.toLowerCase().replaceAll(' ', '_')}
           token="bodyText2"
           weight={600}
-          numberOfLines={2}
           style={{ textAlign: 'center' }}
         >
           {label.replace(', ', ',\n')}
@@ -95,7 +94,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     minHeight: 108,
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
     borderRadius: 20,
   },
 });

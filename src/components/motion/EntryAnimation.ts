@@ -34,7 +34,8 @@ export class EntryAnimation {
   }
 
   enter() {
-    this.run(1, easeIn);
+    // On a busy phone something can be closed before it is drawn. It would come back for good.
+    if (!this.isLeaving) this.run(1, easeIn);
   }
 
   /** Takes everything out again, backwards; `onGone` is told when nothing is left to see. */

@@ -91,6 +91,18 @@ it('begins on the day that was agreed to, whatever becomes of the balance, until
   expect(autoPay.form.values.isAgreed).toBe(false);
 });
 
+it('shows the first day as soon as the bank accounts are known', async () => {
+  const { form } = await openAutoPay('ana_diaz');
+  stopFollowing();
+  controllerOf(BankAccountRepository).drop();
+  const autoPay = new AutoPayController(form.values);
+  stopFollowing = autoPay.followChoice();
+
+  await controllerOf(BankAccountRepository).get();
+
+  await waitFor(() => expect(autoPay.start.value?.nextDueDate).toBeDefined());
+});
+
 it('takes no other account in the place of one that the bank does not know any more', async () => {
   const autoPay = await openAutoPay('ana_diaz');
   await sandbox.answer(

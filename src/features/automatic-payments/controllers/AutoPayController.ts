@@ -57,7 +57,9 @@ export class AutoPayController {
     return reaction(
       () => {
         const { type, otherAmount, bankAccountId } = this.form.values;
-        return { type, otherAmount, bankAccountId };
+        // The accounts may come after the page. When they are loaded again later, the day that is shown stays.
+        const canAsk = this.account !== undefined || this.start.value !== undefined;
+        return { type, otherAmount, bankAccountId, canAsk };
       },
       this.askForStart,
       { fireImmediately: true, equals: sameValue },

@@ -88,11 +88,13 @@ for (const timezoneId of ['Pacific/Honolulu', 'Asia/Kolkata']) {
       await showResults(page).click();
       await expect(page.getByText(`${newYear} - ${asShown(today)}`)).toBeVisible();
 
+      // In the first days of a year all of its purchases fit on the first page.
       const more = page.getByRole('button', { name: 'Load more' });
-      await expect(more).toBeVisible();
-      while (await more.isVisible()) await more.click();
-      await page.mouse.wheel(0, 100_000);
-      await expect.poll(() => lowest(rows(page))).toContain(newYear);
+      await expect(async () => {
+        if (await more.isVisible()) await more.click();
+        await page.mouse.wheel(0, 100_000);
+        expect(await lowest(rows(page))).toContain(newYear);
+      }).toPass();
     });
   });
 }

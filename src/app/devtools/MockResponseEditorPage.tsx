@@ -84,7 +84,7 @@ const Field = observer(function Field({ label, errorText, ...input }: TextInputP
         placeholderTextColor={colors.textGrey}
         style={[textStyle('bodyText1'), styles.input]}
       />
-      {errorText ? <FieldError aria-label={errorText}>{errorText}</FieldError> : null}
+      <FieldError aria-label={errorText}>{errorText}</FieldError>
     </View>
   );
 });

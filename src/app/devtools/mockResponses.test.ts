@@ -3,13 +3,13 @@ import { faultOfEndpoint, faultOfResponse, type MockApiResponse, MockResponseReg
 it.each([
   ['', 'Endpoint is required'],
   ['api/cards', 'Endpoint must start with "/"'],
-  ['/api/cards', ''],
+  ['/api/cards', undefined],
 ])('says what is wrong with the endpoint "%s"', (path, fault) => expect(faultOfEndpoint(path)).toBe(fault));
 
 it.each([
   ['', 'Response is required'],
-  ['{"text": "it\'s"}', ''],
-  ["{'a': 1, 'b': ['c',],}", ''],
+  ['{"text": "it\'s"}', undefined],
+  ["{'a': 1, 'b': ['c',],}", undefined],
   ['{"a": 1', 'Response must be a valid JSON string'],
   ['3', 'Response must be a valid JSON object or array'],
   ['null', 'Response must be a valid JSON object or array'],

@@ -33,18 +33,18 @@ export class MockResponseRegistry {
   }
 }
 
-/** What is wrong with an endpoint; an empty text when nothing is. */
-export function faultOfEndpoint(path: string): string {
+/** What is wrong with an endpoint; undefined when nothing is. */
+export function faultOfEndpoint(path: string): string | undefined {
   if (!path) return 'Endpoint is required';
-  return path.startsWith('/') ? '' : 'Endpoint must start with "/"';
+  return path.startsWith('/') ? undefined : 'Endpoint must start with "/"';
 }
 
-/** What is wrong with a response; an empty text when nothing is. It may be written as in code, with single quotes and a comma behind the last entry. */
-export function faultOfResponse(body: string): string {
+/** What is wrong with a response; undefined when nothing is. It may be written as in code, with single quotes and a comma behind the last entry. */
+export function faultOfResponse(body: string): string | undefined {
   if (!body) return 'Response is required';
   const value = parsed(body) ?? parsed(normalized(body));
   if (value === undefined) return 'Response must be a valid JSON string';
-  return typeof value === 'object' && value !== null ? '' : 'Response must be a valid JSON object or array';
+  return typeof value === 'object' && value !== null ? undefined : 'Response must be a valid JSON object or array';
 }
 
 function parsed(json: string): unknown {

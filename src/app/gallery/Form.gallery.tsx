@@ -39,9 +39,9 @@ class AddressFormController {
     this.isSaved = false;
     const { street, state, mobileNumber } = this.form.values;
     const isFine = this.form.accept({
-      street: street.trim() ? '' : 'Please enter your street.',
-      state: state === 'Hawaii' ? 'We do not serve this state yet.' : '',
-      mobileNumber: mobileNumber.length === 10 ? '' : 'Please enter ten digits.',
+      street: street.trim() ? undefined : 'Please enter your street.',
+      state: state === 'Hawaii' ? 'We do not serve this state yet.' : undefined,
+      mobileNumber: mobileNumber.length === 10 ? undefined : 'Please enter ten digits.',
     });
     if (!isFine) return;
     const isSent = await this.form.send(() => sendAddress(this.form.values), 'Your address');

@@ -2,20 +2,18 @@ import { fireEvent, render } from '@testing-library/react-native';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { ConsentCheckRow } from './ConsentCheckRow';
 
-const errorText = 'Please agree to the terms.';
-
-it('says what is missing until the box is checked', () => {
+it.each(['Please agree to the terms.', ''])('says "%s" and that it is an error until the box is checked', errorText => {
   const onChange = jest.fn();
   const row = (isChecked: boolean) => (
     <ConsentCheckRow {...{ isChecked, onChange, errorText }} label="I <b>agree</b>" />
   );
-  const { rerender, queryByText, getByRole } = render(row(false));
-  expect(queryByText(errorText)).toBeOnTheScreen();
+  const { rerender, queryByRole, getByRole } = render(row(false));
+  expect(getByRole('alert')).toHaveAccessibleName(`This is an error message. ${errorText}`.trim());
   fireEvent.press(getByRole('checkbox', { name: /I agree/ }));
   expect(onChange).toHaveBeenCalledWith(true);
 
   rerender(row(true));
-  expect(queryByText(errorText)).toBeNull();
+  expect(queryByRole('alert')).toBeNull();
 });
 
 it('leads to what is agreed to', () => {

@@ -27,7 +27,7 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
   const { isChecked, onChange, label, errorText, onLinkTap, errorTestID } = props;
   const { testID = 'balanceTransferConsent' } = props;
   const theme = useDesignTheme();
-  const hasError = Boolean(errorText) && !isChecked;
+  const hasError = errorText !== undefined && !isChecked;
   return (
     <View>
       <DesignThemeContext value={hasError ? themeOnPage('white', theme) : theme}>
@@ -52,11 +52,9 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
           </TapArea>
         </View>
       </DesignThemeContext>
-      {errorText && hasError ? (
-        <FormError testID={errorTestID} style={styles.error}>
-          {errorText}
-        </FormError>
-      ) : null}
+      <FormError testID={errorTestID} style={styles.error}>
+        {hasError ? errorText : undefined}
+      </FormError>
     </View>
   );
 });

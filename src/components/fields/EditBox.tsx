@@ -14,7 +14,7 @@ import { spokenErrorText, spokenFieldLabel } from './spokenTexts';
 
 export interface EditBoxProps extends TypingProps, Pick<FieldButtonsProps, 'action' | 'toolTip'> {
   label: string;
-  /** What is wrong with the value; the page decides that. A blank marks the field without a word. */
+  /** What is wrong with the value; the page decides that. "" marks the field without a word. */
   errorText?: string;
   /** Stands in an empty field that is wrong. */
   requiredText?: string;
@@ -31,7 +31,7 @@ export interface EditBoxProps extends TypingProps, Pick<FieldButtonsProps, 'acti
 
 /** One line of text with its label and with what is wrong about it. */
 export const EditBox = observer(function EditBox(props: EditBoxProps) {
-  const { label, errorText = '', requiredText = `${label} is required`, secret, action, toolTip, ...typing } = props;
+  const { label, errorText, requiredText = `${label} is required`, secret, action, toolTip, ...typing } = props;
   const { value, spokenError = errorText, inputTestID = 'textFormFieldKey', 'aria-label': spokenLabel = label } = props;
   const { disabled } = props;
   const theme = useDesignTheme();
@@ -39,7 +39,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
   useImperativeHandle(props.ref, () => input.current as TextInput);
   const [isFocused, setFocused] = useState(false);
   const [isVisible, setVisible] = useState(false);
-  const hasError = errorText !== '';
+  const hasError = errorText !== undefined;
   const isEmpty = value === '';
   const spokenErrorLine = hasError ? spokenErrorText(spokenError, label, value) : '';
   const isHidden = secret === 'always' || (secret === 'untilShown' && !isVisible);
@@ -92,11 +92,9 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
           { transform: [{ scaleX: inUse.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) }] },
         ]}
       />
-      {errorText.trim() ? (
-        <FieldError testID={props.errorTestID} aria-label={spokenErrorLine}>
-          {errorText}
-        </FieldError>
-      ) : null}
+      <FieldError testID={props.errorTestID} aria-label={spokenErrorLine}>
+        {errorText}
+      </FieldError>
     </View>
   );
 });

@@ -4,14 +4,16 @@ import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 
 interface FieldErrorProps {
-  children: string;
-  'aria-label': string;
+  /** Without words the field is only marked. */
+  children: string | undefined;
+  'aria-label'?: string;
   testID?: string;
 }
 
 /** Says below a field what is wrong with it. */
 export const FieldError = observer(function FieldError(props: FieldErrorProps) {
   const { error } = useDesignTheme().colors;
+  if (!props.children?.trim()) return null;
   return <AppText {...props} token="bodyText2" color={error} style={styles.error} />;
 });
 

@@ -29,7 +29,7 @@ export const FieldWithRules = observer(function FieldWithRules(props: FieldWithR
   const input = useRef<TextInput>(null);
   const [bubbleIs, setBubble] = useState<'new' | 'open' | 'wanted' | 'closed'>('new');
   // By itself it would cover what is wrong, which goes with the first key.
-  const showsBubble = bubbleIs === 'wanted' || (bubbleIs === 'open' && !field.errorText);
+  const showsBubble = bubbleIs === 'wanted' || (bubbleIs === 'open' && field.errorText === undefined);
   const close = () => setBubble('closed');
   useSpokenRules(rules);
   const spokenRules = [commonIconTexts.followTheseConsiderationsAnnouncement, ...rules.map(({ text }) => `* ${text}`)];

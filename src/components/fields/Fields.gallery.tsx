@@ -20,14 +20,14 @@ type SampleProps = Partial<EditBoxProps> & { label: string; Field?: ComponentTyp
 class FieldController {
   constructor(
     public value = '',
-    public errorText = '',
+    public errorText?: string,
   ) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   change(value: string) {
     this.value = value;
-    this.errorText = '';
+    this.errorText = undefined;
   }
 }
 
@@ -78,7 +78,7 @@ const States = observer(function States() {
   );
 });
 
-const BoxSample = observer(function BoxSample({ errorText = '' }: { errorText?: string }) {
+const BoxSample = observer(function BoxSample({ errorText }: { errorText?: string }) {
   const [field] = useState(() => new FieldController('', errorText));
   return (
     <View style={styles.box}>
@@ -86,7 +86,7 @@ const BoxSample = observer(function BoxSample({ errorText = '' }: { errorText?: 
         label="Your message"
         hint="Enter your message here"
         maxLength={200}
-        hasError={field.errorText !== ''}
+        hasError={field.errorText !== undefined}
         value={field.value}
         onChangeText={field.change}
       />

@@ -7,7 +7,8 @@ import { useWrongField } from './Form';
 import { spokenErrorText } from './spokenTexts';
 
 interface FormErrorProps {
-  children: string;
+  /** Undefined while nothing is wrong. */
+  children: string | undefined;
   style?: StyleProp<TextStyle>;
   testID?: string;
 }
@@ -16,7 +17,8 @@ interface FormErrorProps {
 export const FormError = observer(function FormError({ children, style, testID }: FormErrorProps) {
   const { error } = useDesignTheme().colors;
   const view = useRef<View>(null);
-  useWrongField(view, true);
+  useWrongField(view, children !== undefined);
+  if (children === undefined) return null;
   return (
     <View
       ref={view}

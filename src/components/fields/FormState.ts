@@ -6,10 +6,14 @@ import { showErrorDialogWithHaptics } from '../dialogs/showAppErrorDialog';
 import { asSending } from '../loader/Sendings';
 import { withLoader } from '../loader/withLoader';
 
+/**
+ * What is wrong with each field; undefined means nothing. Any text is a fault, also "": the bank's editors can empty each
+ * of them, and that must let nothing through.
+ */
 type Errors<Values> = { readonly [Name in keyof Values]?: string };
 
 interface Rules<Values> {
-  /** Says what is wrong with each field, "" for nothing. */
+  /** Says what is wrong with each field, undefined for nothing. */
   findErrors?(values: Values): Errors<Values>;
 }
 
@@ -53,13 +57,12 @@ export class FormState<Values extends object> {
 
   /** Says what is wrong with a field while the form is being filled in. */
   warn(errors: Errors<Values>) {
-    this.errors = { ...this.errors, ...errors };
+    this.errors = { ...this.errors, ...faultsAmong(errors) };
   }
 
   /** For the keyboard's "done". What is still empty is missed only when the form is sent. */
   checkField(name: keyof Values) {
-    const error = this.values[name] && this.rules.findErrors?.(this.values)[name];
-    if (error) this.warn({ [name]: error } as Errors<Values>);
+    if (this.values[name]) this.warn({ [name]: this.rules.findErrors?.(this.values)[name] } as Errors<Values>);
   }
 
   /** Fills in what the bank has, or empties the form: nothing of it is a change. */
@@ -69,12 +72,12 @@ export class FormState<Values extends object> {
     this.errors = {};
   }
 
-  /** Takes what is wrong with each field, "" for nothing; true when the form can go. */
+  /** Takes what is wrong with each field, undefined for nothing; true when the form can go. */
   accept(errors: Errors<Values>): boolean {
-    const wrong = Object.entries(errors).filter(([, error]) => error);
-    this.errors = Object.fromEntries(wrong) as Errors<Values>;
-    if (wrong.length > 0) this.refusals += 1;
-    return wrong.length === 0;
+    this.errors = faultsAmong(errors);
+    const isFine = Object.keys(this.errors).length === 0;
+    if (!isFine) this.refusals += 1;
+    return isFine;
   }
 
   /**
@@ -103,3 +106,6 @@ export class FormState<Values extends object> {
     return answer.value;
   }
 }
+
+const faultsAmong = <Values extends object>(errors: Errors<Values>) =>
+  Object.fromEntries(Object.entries(errors).filter(([, error]) => error !== undefined)) as Errors<Values>;

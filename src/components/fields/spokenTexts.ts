@@ -7,8 +7,9 @@ export function spokenFieldLabel(label: string, value: string, isHidden = false)
   return `${label} ${/^\d+$/.test(characters) ? `[${[...characters].join(', ')}]` : value}`.trimEnd();
 }
 
-export function spokenErrorText(errorText: string, label = '', value?: string): string {
-  if (errorText === '') return '';
-  const missing = value === '' ? ` ${label} is required` : '';
-  return `${commonTexts.commonErrorMsg} ${errorText}${missing}`;
+/** Says that there is an error, also where the text itself has been emptied; "" while there is none. */
+export function spokenErrorText(errorText: string | undefined, label = '', value?: string): string {
+  if (errorText === undefined) return '';
+  const missing = value === '' ? `${label} is required` : '';
+  return [commonTexts.commonErrorMsg, errorText, missing].filter(Boolean).join(' ');
 }

@@ -23,7 +23,7 @@ const height = 40;
 
 /** Lets people choose one thing from a list, which opens below or above it. */
 export const Selector = observer(function Selector(props: SelectorProps & SelectorKind) {
-  const { items, value, label = '', hint = '', errorText = '', hasError = errorText !== '', disabled } = props;
+  const { items, value, label = '', hint = '', errorText, hasError = errorText !== undefined, disabled } = props;
   const { 'aria-label': purpose = label, isFilled = false, textSize } = props;
   const theme = useDesignTheme();
   const header = useRef<View>(null);
@@ -77,7 +77,7 @@ export const Selector = observer(function Selector(props: SelectorProps & Select
           <SelectorList {...props} header={header} spokenName={spokenName} onClose={() => toggle(false)} />
         </AbovePages>
       ) : null}
-      {errorText ? <FieldError aria-label={spokenError}>{errorText}</FieldError> : null}
+      <FieldError aria-label={spokenError}>{errorText}</FieldError>
     </View>
   );
 });

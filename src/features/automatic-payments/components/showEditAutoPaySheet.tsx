@@ -54,7 +54,7 @@ const EditAutoPaySheet = observer(function EditAutoPaySheet({ preferences, onAns
 
   const update = () => {
     const balance = controllerOf(AccountSummaryCache).value?.payment.outstandingBalance;
-    const accountError = chosenAccount(form) ? '' : sourceAndDateTexts.selectPaymentSourceText;
+    const accountError = chosenAccount(form) ? undefined : sourceAndDateTexts.selectPaymentSourceText;
     const choice = preferences.accept(balance ?? Number.POSITIVE_INFINITY, texts, accountError);
     if (choice) onAnswer(choice);
   };

@@ -105,7 +105,7 @@ export class AutoPayController {
       showAppErrorDialog(addBankAccountErrorDescOnSubmit, { title: autoPayAddBankAccountErrorTitle });
       return false;
     }
-    return this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.agreementError });
+    return this.form.accept({ isAgreed: this.form.values.isAgreed ? undefined : texts.agreementError });
   }
 
   /** The bank gets the first day that stands on the page. */

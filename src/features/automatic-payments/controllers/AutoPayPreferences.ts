@@ -28,14 +28,14 @@ export class AutoPayPreferences {
   accept(
     highest: AmountInCents,
     texts: { tooLow: string; tooHigh: string },
-    accountError = '',
+    accountError?: string,
   ): AutoPayChoice | undefined {
     const { type, bankAccountId } = this.form.values;
     const otherAmount = type === 'otherAmount' ? (typedAmount(this.form.values.otherAmount) ?? 0) : 0;
     const isTooHigh = otherAmount > highest && otherAmount !== setUpAmount();
-    const error = isTooHigh ? texts.tooHigh : otherAmount < 100 ? texts.tooLow : '';
+    const error = isTooHigh ? texts.tooHigh : otherAmount < 100 ? texts.tooLow : undefined;
     const isFine = this.form.accept({
-      otherAmount: type === 'otherAmount' ? error : '',
+      otherAmount: type === 'otherAmount' ? error : undefined,
       bankAccountId: accountError,
     });
     return isFine ? { type, otherAmount, bankAccountId } : undefined;

@@ -69,7 +69,7 @@ const BuyerCardField = observer(function BuyerCardField({ activation, card, test
         formatters={lastFourDigits}
         value={form.values[card.authSeqNo] ?? ''}
         errorText={errorText}
-        spokenError={errorText ? `${name}. ${errorText}` : undefined}
+        spokenError={`${name}. ${errorText}`}
         onChangeText={digits => change(card, digits)}
         toolTip={{
           'aria-label': withCardName(texts.lastFourDigitsToolTip),

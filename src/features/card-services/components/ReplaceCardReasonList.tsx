@@ -40,7 +40,7 @@ export const ReplaceCardReasonList = observer(function ReplaceCardReasonList(pro
               testID={testID}
               aria-label={reasonTexts[reason]}
               isSelected={values.reason === reason}
-              hasError={!!errors.reason}
+              hasError={errors.reason !== undefined}
               onSelect={() => replacement.selectReason(reason)}
             >
               <AppText token="bodyText3" style={styles.words}>
@@ -60,7 +60,7 @@ export const ReplaceCardReasonList = observer(function ReplaceCardReasonList(pro
           </View>
         ))}
       </NamedGroup>
-      {errors.reason ? <FormError>{errors.reason}</FormError> : null}
+      <FormError>{errors.reason}</FormError>
     </View>
   );
 });

@@ -73,7 +73,8 @@ export class AdditionalCardActivationController {
     const { cards, form, hasChanges } = this;
     if (!hasChanges) return errorFor(cards, texts.noDigits);
     // What the bank has refused is not sent a second time.
-    const isWrong = ({ authSeqNo }: BuyerCard) => form.values[authSeqNo].length < 4 || form.errors[authSeqNo];
+    const isWrong = ({ authSeqNo }: BuyerCard) =>
+      form.values[authSeqNo].length < 4 || form.errors[authSeqNo] !== undefined;
     return errorFor(this.typedCards.filter(isWrong), texts.wrongDigits);
   }
 

@@ -94,9 +94,10 @@ export class CardAlertUpdateController {
   /** True when the bank has the changes; whatever stands against that has been told. */
   async save(): Promise<boolean> {
     const touched = this.people.filter(person => this.touched.has(person));
-    const incomplete = touched.find(person => this.whatIsMissing(person));
-    if (incomplete !== undefined) {
-      this.refuse(incomplete);
+    for (const person of touched) {
+      const missing = this.whatIsMissing(person);
+      if (missing === undefined) continue;
+      this.refuse(person, missing);
       return false;
     }
     if (refuseDuringCardUpgrade()) return false;
@@ -138,16 +139,15 @@ export class CardAlertUpdateController {
   }
 
   /** An amount and a way belong together; without both the alert is off. */
-  private whatIsMissing(person: number): string {
+  private whatIsMissing(person: number): string | undefined {
     const { email, text, amount } = this.form.values[person];
     const hasChannel = email || text;
     const hasAmount = dollarsOf(amount) > 0;
-    if (!this.isAmountAlert || hasChannel === hasAmount) return '';
+    if (!this.isAmountAlert || hasChannel === hasAmount) return undefined;
     return hasChannel ? texts.noAmount : texts.noChannel;
   }
 
-  private refuse(person: number) {
-    const message = this.whatIsMissing(person);
+  private refuse(person: number, message: string) {
     if (person !== primaryCardholder) {
       this.buyerAlertsExist = true;
       this.expandedBuyer = person;
@@ -168,7 +168,7 @@ export class CardAlertUpdateController {
       {
         loggedIn: true,
         cardAlertName: this.type,
-        ...(errorMessageContent
+        ...(errorMessageContent !== undefined
           ? { errorMessageContent }
           : {
               cardAlertDeliveryPrimary: [email && 'email', text && 'text'].filter(Boolean).join(','),

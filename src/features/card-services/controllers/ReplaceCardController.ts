@@ -46,7 +46,7 @@ export class ReplaceCardController {
 
   review(card: ReplaceCardEntry) {
     const { reason } = this.form.values;
-    if (!this.form.accept({ reason: reason ? '' : texts.noReason }) || !reason) return;
+    if (!this.form.accept({ reason: reason ? undefined : texts.noReason }) || !reason) return;
     trackReplaceCard('Replace Card – Selected', { card, reason });
     void ReplaceCardRoutes.pushConfirmation({ card, reason });
   }

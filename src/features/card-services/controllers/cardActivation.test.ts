@@ -36,8 +36,7 @@ it.each<[Partial<NewCard>, Partial<Record<keyof NewCard, string>>]>([
     { identificationNumber: 'Invalid last 4 of your AIN' },
   ],
 ])('says of a card with %j: %j', (differences, problems) => {
-  const right = { cardNumber: '', expirationDate: '', zipCode: '', identificationNumber: '' };
-  expect(checkNewCard({ ...holder.card, ...differences }, settingsActivationTexts)).toEqual({ ...right, ...problems });
+  expect(checkNewCard({ ...holder.card, ...differences }, settingsActivationTexts)).toEqual(problems);
 });
 
 async function activate() {

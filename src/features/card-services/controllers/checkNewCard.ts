@@ -32,5 +32,5 @@ export function checkNewCard(card: NewCard, texts: typeof publicActivationTexts)
 
 function problemOf(value: string, isRight: boolean, [missing, wrong]: [missing: string, wrong: string]) {
   if (value === '') return missing;
-  return isRight ? '' : wrong;
+  return isRight ? undefined : wrong;
 }

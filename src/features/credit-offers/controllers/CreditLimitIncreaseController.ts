@@ -27,7 +27,7 @@ export class CreditLimitIncreaseController {
   async submit() {
     const income = typedAmount(this.form.values.income);
     const isIncome = income !== undefined && income >= 0;
-    if (!this.form.accept({ income: isIncome ? '' : texts.incomeError }) || !isIncome) return;
+    if (!this.form.accept({ income: isIncome ? undefined : texts.incomeError }) || !isIncome) return;
     if (refuseDuringCardUpgrade()) return;
     track('Credit Limit Increase Requested');
     const outcome = await this.form.submit(() => askBank(income / 100), errorTexts.title);

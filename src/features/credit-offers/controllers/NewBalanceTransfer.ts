@@ -59,7 +59,7 @@ export class NewBalanceTransfer {
     const amount = typedAmount(typed) ?? 0;
     const isFine = this.form.accept({
       amount: this.errorOf(amount),
-      cardNumber: /^\d{15,16}$/.test(cardNumber) ? '' : enterTexts.cardNumberError,
+      cardNumber: /^\d{15,16}$/.test(cardNumber) ? undefined : enterTexts.cardNumberError,
     });
     if (!isFine) return undefined;
     const wish = { promoId: this.offer.promoId, amount, cardNumber };
@@ -87,7 +87,7 @@ export class NewBalanceTransfer {
   async submit(): Promise<'submitted' | 'unknown' | undefined> {
     const { reviewed, form } = this;
     if (this.isOver || !reviewed) return undefined;
-    if (!form.accept({ isAgreed: form.values.isAgreed ? '' : reviewTexts.consentMissing })) {
+    if (!form.accept({ isAgreed: form.values.isAgreed ? undefined : reviewTexts.consentMissing })) {
       track('Step 2', 'Error: Balance Transfer Try To submit without Accepting checkbox');
       return undefined;
     }
@@ -111,11 +111,11 @@ export class NewBalanceTransfer {
     return 'submitted';
   }
 
-  private errorOf(amount: number): string {
+  private errorOf(amount: number): string | undefined {
     const { minTransferAmount, maxTransferAmount } = this.offer;
     if (amount === 0) return enterTexts.amountError;
     if (amount < minTransferAmount) return fillOffer(enterTexts.minimumError, this.offer);
-    return amount > maxTransferAmount ? enterTexts.maximumError || enterTexts.amountError : '';
+    return amount > maxTransferAmount ? enterTexts.maximumError || enterTexts.amountError : undefined;
   }
 
   private take(answer: Either<ApiFailure, BalanceTransferSubmitResponse | 'unknown'>) {

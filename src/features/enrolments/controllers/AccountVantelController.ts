@@ -45,7 +45,8 @@ export class AccountVantelController {
     }
     const wanted = this.isEnrolled ? 'unEnroll' : 'enroll';
     const isAgreed = this.isEnrolled || this.form.values.isAgreed;
-    if (!this.form.accept({ isAgreed: isAgreed ? '' : fillVantelLabel(accountVantelOfferTexts.consentError) })) return;
+    if (!this.form.accept({ isAgreed: isAgreed ? undefined : fillVantelLabel(accountVantelOfferTexts.consentError) }))
+      return;
     track(actions[wanted]);
     if (wanted === 'unEnroll' && !(await confirmUnenrollment())) return;
     if (refuseDuringCardUpgrade() || (await refuseWithoutNetwork())) return;

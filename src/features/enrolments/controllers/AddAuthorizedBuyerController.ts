@@ -38,8 +38,7 @@ export class AddAuthorizedBuyerController {
   readonly typeDateOfBirth = (dateOfBirth: CalendarDate | undefined, typed: string) => {
     this.form.change({ dateOfBirth });
     const isWhole = typed === '' || typed.length === 'mm/dd/yyyy'.length;
-    const error = dateOfBirthError(dateOfBirth);
-    if (isWhole && error) this.form.warn({ dateOfBirth: error });
+    if (isWhole) this.form.warn({ dateOfBirth: dateOfBirthError(dateOfBirth) });
   };
 
   readonly submit = async () => {
@@ -50,10 +49,10 @@ export class AddAuthorizedBuyerController {
     const lastName = values.lastName.trim();
     // The middle initial may be missing, whatever its field says.
     const isFine = accept({
-      firstName: firstName ? '' : errors.firstName,
-      lastName: lastName ? '' : errors.lastName,
+      firstName: firstName ? undefined : errors.firstName,
+      lastName: lastName ? undefined : errors.lastName,
       dateOfBirth: dateOfBirthError(dateOfBirth),
-      relationship: relationship ? '' : errors.relationship,
+      relationship: relationship ? undefined : errors.relationship,
     });
     if (!isFine || !dateOfBirth || refuseDuringCardUpgrade()) return;
 
@@ -75,7 +74,8 @@ export class AddAuthorizedBuyerController {
   };
 }
 
-const dateOfBirthError = (date: CalendarDate | undefined) => (date && isPastDate(date) ? '' : errors.dateOfBirth);
+const dateOfBirthError = (date: CalendarDate | undefined) =>
+  date && isPastDate(date) ? undefined : errors.dateOfBirth;
 
 /** No way leads back to the form, which would order a second card. */
 async function tellAdded() {

@@ -85,7 +85,7 @@ export class EecaController {
   }
 
   private acceptConsent(): boolean {
-    return this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.consentError });
+    return this.form.accept({ isAgreed: this.form.values.isAgreed ? undefined : texts.consentError });
   }
 }
 

@@ -23,7 +23,7 @@ export class PaperlessController {
 
   readonly enroll = async () => {
     track('Paperless Enrollment Started');
-    if (!this.form.accept({ isAgreed: this.form.values.isAgreed ? '' : texts.consentError })) return;
+    if (!this.form.accept({ isAgreed: this.form.values.isAgreed ? undefined : texts.consentError })) return;
     if (!(await this.change(true))) return;
     tellPaperlessEnrolled();
     track('Paperless Enrollment Completed');

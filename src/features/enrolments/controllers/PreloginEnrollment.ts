@@ -45,7 +45,7 @@ export class PreloginEnrollment {
   readonly enroll = shareRunning(async () => {
     const { isAgreed } = this.form.values;
     const consentError = fillAccountVantelType(accountVantelOfferTexts.consentError, this.label);
-    if (!this.form.accept({ isAgreed: isAgreed ? '' : consentError })) return false;
+    if (!this.form.accept({ isAgreed: isAgreed ? undefined : consentError })) return false;
     this.track('Enroll in Account Vantel', 'Account Vantel Modal');
     if (await refuseWithoutNetwork()) return false;
     const answer = await withLoader(() => enrollBeforeSignIn(this.reason, this.aluToken));

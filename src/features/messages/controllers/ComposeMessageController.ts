@@ -55,7 +55,10 @@ export class ComposeMessageController {
   async send(): Promise<boolean> {
     const { subject, content } = this.form.values;
     if (
-      !this.form.accept({ subject: subject ? '' : texts.subjectMissing, content: content ? '' : texts.messageMissing })
+      !this.form.accept({
+        subject: subject ? undefined : texts.subjectMissing,
+        content: content ? undefined : texts.messageMissing,
+      })
     ) {
       showMissingParts(this.form.values);
       return false;

@@ -52,7 +52,7 @@ export const AmountOptions = observer(function AmountOptions({ form, rows, field
             key={row.type}
             row={row}
             isSelected={row.type === values.type}
-            hasError={Boolean(errors.type)}
+            hasError={errors.type !== undefined}
             place={fillText(texts.paymentOptionSelectPaymentListAccessibility, {
               selectedItem: index + 1,
               listLength: rows.length,

@@ -41,9 +41,9 @@ export const BankAccountField = observer(function BankAccountField(props: BankAc
             onChoose?.();
           }}
         />
-      ) : form.errors.bankAccountId ? (
+      ) : (
         <FormError>{form.errors.bankAccountId}</FormError>
-      ) : null}
+      )}
       {accounts.length < mostBankAccounts ? (
         <View style={styles.start}>
           <InlineLinkWithIcon testID={addTestID} aria-label={spokenAddLabel} onPress={onAddAccount}>

@@ -62,7 +62,7 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
             testID="accountNumber"
             inputTestID="paymentSourceAccountNumber"
             // What differs is told below the next field.
-            spokenError={form.errors.accountNumber === ' ' ? form.errors.confirmAccountNumber : undefined}
+            spokenError={form.errors.accountNumber === '' ? form.errors.confirmAccountNumber : undefined}
             keyboard="number"
             formatters={[digits, limitLength(17)]}
           />

@@ -35,13 +35,13 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
-  const { value, onChangeText, errorText = '', autoFocus, onFocus, onBlur, testID } = props;
+  const { value, onChangeText, errorText, autoFocus, onFocus, onBlur, testID } = props;
   const { 'aria-label': label = amountTexts.otherAmountFieldAccessibilityText } = props;
   const { clearLabel = otherAmountTexts.clearButton } = props;
   const { fill, onFill } = useDesignTheme().colors;
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
-  const hasError = errorText !== '';
+  const hasError = errorText !== undefined;
   const ground = hasError ? colors.errorTextRed : fill;
   const color = hasError ? colors.white : onFill;
   const spokenError = spokenErrorText(errorText);
@@ -83,7 +83,7 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
           </View>
         ) : null}
       </FieldPill>
-      {hasError ? <FieldError aria-label={spokenError}>{errorText}</FieldError> : null}
+      <FieldError aria-label={spokenError}>{errorText}</FieldError>
     </View>
   );
 });

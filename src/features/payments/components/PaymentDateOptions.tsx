@@ -56,7 +56,7 @@ export const PaymentDateOptions = observer(function PaymentDateOptions({ calcula
               radioTestID={kind === 'anotherDate' ? 'paymentOptionWithCalendar' : 'paymentOptionRadioButton'}
               isSelected={kind === form.values.kind}
               disabled={kind === 'dueDate' && !day}
-              hasError={Boolean(form.errors.kind)}
+              hasError={form.errors.kind !== undefined}
               aria-label={`${labelOf(kind)}, ${formatWeekdayDate(day)} ${spokenPlace}`}
               onSelect={() => (day ? form.change({ kind }) : openCalendar())}
               style={styles.row}

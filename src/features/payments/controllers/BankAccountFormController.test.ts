@@ -62,7 +62,7 @@ it.each([
     { confirmAccountNumber: '' },
     { confirmAccountNumber: expect.stringContaining('have not confirmed your checking account number') },
   ],
-  ['payments', { confirmAccountNumber: '000456798' }, { accountNumber: ' ', confirmAccountNumber: mismatch }],
+  ['payments', { confirmAccountNumber: '000456798' }, { accountNumber: '', confirmAccountNumber: mismatch }],
 ] as const)('for %s it says what is wrong with %j', async (purpose, change, errors) => {
   const account = new BankAccountFormController(purpose);
   account.form.change({ ...typed, ...change });

@@ -62,12 +62,12 @@ export class BankAccountFormController {
   private isReady(): boolean {
     const { name, routing, accountNumber, confirmAccountNumber } = this.form.values;
     const isDifferent = accountNumber && confirmAccountNumber && accountNumber !== confirmAccountNumber;
-    const mismatch = isDifferent ? errorTexts.addPaymentAccountNumberMismatchError : '';
+    const mismatch = isDifferent ? errorTexts.addPaymentAccountNumberMismatchError : undefined;
     return this.form.accept({
-      name: this.purpose.needsNickname && !name.trim() ? commonTexts.noInputError : '',
-      routing: routing.length === 9 ? '' : errorTexts.routingNumberError,
+      name: this.purpose.needsNickname && !name.trim() ? commonTexts.noInputError : undefined,
+      routing: routing.length === 9 ? undefined : errorTexts.routingNumberError,
       // Either of them may be the wrong one, so both are marked; the second says why.
-      accountNumber: accountNumber ? mismatch && ' ' : errorTexts.addPaymentAccountNumberEmptyError,
+      accountNumber: accountNumber ? (isDifferent ? '' : undefined) : errorTexts.addPaymentAccountNumberEmptyError,
       confirmAccountNumber: confirmAccountNumber ? mismatch : errorTexts.addPaymentConfirmIdentityError,
     });
   }

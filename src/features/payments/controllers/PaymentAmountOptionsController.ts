@@ -66,8 +66,8 @@ export class PaymentAmountOptionsController {
     const chosen = this.chosenOption;
     const amount = chosen?.type === 'other' ? this.otherAmount : (chosen?.amount ?? 0);
     const isFine = this.form.accept({
-      type: chosen ? '' : amountTexts.errorOptionNotSelected,
-      otherAmount: chosen?.type === 'other' ? this.errorOf(amount) : '',
+      type: chosen ? undefined : amountTexts.errorOptionNotSelected,
+      otherAmount: chosen?.type === 'other' ? this.errorOf(amount) : undefined,
     });
     return isFine && chosen ? { type: chosen.type, amount } : undefined;
   }
@@ -124,8 +124,8 @@ export class PaymentAmountOptionsController {
     return this.currentBalance !== null && amount > this.currentBalance;
   }
 
-  private errorOf(amount: AmountInCents): string {
+  private errorOf(amount: AmountInCents): string | undefined {
     if (this.exceedsBalance(amount)) return this.errorTexts.exceedAmountError;
-    return amount < 100 ? this.errorTexts.mustEnterAmountError : '';
+    return amount < 100 ? this.errorTexts.mustEnterAmountError : undefined;
   }
 }

@@ -30,8 +30,8 @@ export class PaymentDueDateController {
     const { dueDay, isAgreed } = this.form.values;
     const cycle = this.cycles.find(({ cycleDueDay }) => String(cycleDueDay) === dueDay);
     const isFine = this.form.accept({
-      dueDay: cycle && cycle.cycleDueDay !== this.currentDay ? '' : texts.sameDueDateSelectedError,
-      isAgreed: isAgreed ? '' : texts.dueDateTncNotSelectedError,
+      dueDay: cycle && cycle.cycleDueDay !== this.currentDay ? undefined : texts.sameDueDateSelectedError,
+      isAgreed: isAgreed ? undefined : texts.dueDateTncNotSelectedError,
     });
     if (!isFine || !cycle) return false;
 

@@ -95,8 +95,8 @@ export class PaymentSourceChangeNotifier {
   private isReady(): boolean {
     const { amount, authorized } = this.form.values;
     const isFine = this.form.accept({
-      bankAccountId: this.account ? '' : texts.selectPaymentSourceText,
-      authorized: authorized ? '' : texts.biilpayCheckBoxErrorText,
+      bankAccountId: this.account ? undefined : texts.selectPaymentSourceText,
+      authorized: authorized ? undefined : texts.biilpayCheckBoxErrorText,
     });
     if (controllerOf(BankAccountRepository).value?.length === 0) {
       const { addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle } = brandCommonTexts;

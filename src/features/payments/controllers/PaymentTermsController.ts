@@ -39,7 +39,7 @@ export class PaymentTermsController {
   async accept(): Promise<'accepted' | 'failed' | undefined> {
     const { isAccepted } = this.form.values;
     const isFine = this.form.accept({
-      isAccepted: isAccepted ? '' : paymentTermsTexts.billPayTermsDialogCheckBoxErrorText,
+      isAccepted: isAccepted ? undefined : paymentTermsTexts.billPayTermsDialogCheckBoxErrorText,
     });
     if (!isFine) return undefined;
     const answer = await withLoader(acceptPaymentTerms);

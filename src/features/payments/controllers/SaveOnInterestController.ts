@@ -38,7 +38,9 @@ export class SaveOnInterestController {
     const { type } = this;
     const { kind } = this.form.values;
     const day = kind && this.days()[kind];
-    const isFine = this.form.accept({ kind: day ? '' : saveOnInterestTexts.errorOptionNotSelectedSaveOnInterest });
+    const isFine = this.form.accept({
+      kind: day ? undefined : saveOnInterestTexts.errorOptionNotSelectedSaveOnInterest,
+    });
     if (!isFine || !kind || !day) return undefined;
     const amount = await this.form.submit(() => this.ask(day));
     return amount === undefined ? undefined : { type, amount, special: { day, kind } };

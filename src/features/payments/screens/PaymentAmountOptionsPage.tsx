@@ -27,7 +27,7 @@ import { computeDueText } from '../controllers/computeDueText';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { cutOffTimeText, isAfterCutOff } from '../controllers/paymentDays';
 import { BankAccountRepository } from '../data/bankAccounts';
-import { amountTexts, pastDueTexts, payTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
+import { pastDueTexts, payTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import { confirmationTexts } from '../texts/confirmationTexts';
 
 const pageName = 'One-Time Payment - Step One';
@@ -69,11 +69,9 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
         ) : null}
         {summary.isAutoPayEnrolled ? <PageNotice>{payTexts.autoPaySetUpReminderText}</PageNotice> : null}
         {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}
-        {form.errors.type ? (
-          <FormError testID="paymentListErrorMessageKey" style={styles.centred}>
-            {amountTexts.errorOptionNotSelected}
-          </FormError>
-        ) : null}
+        <FormError testID="paymentListErrorMessageKey" style={styles.centred}>
+          {form.errors.type}
+        </FormError>
         <PrimaryButton testID="payContinueButton" aria-label={payTexts.secureHomePayCta} onPress={amounts.continue}>
           {texts.paymentAmountOptionPayCta}
         </PrimaryButton>

@@ -50,11 +50,11 @@ export class EditAddressController {
       // "K1a0b1", as the bank wants it.
       zip: capitalize(zip.replace(' ', '')),
     };
-    const zipError = zip.length === zipMask.length ? '' : countryTexts.zipError;
+    const zipError = zip.length === zipMask.length ? undefined : countryTexts.zipError;
     const isFine = this.form.accept({
-      addressLine1: address.addressLine1 ? '' : texts.addressError,
-      city: address.city ? '' : texts.cityError,
-      state: address.state ? '' : countryTexts.stateError,
+      addressLine1: address.addressLine1 ? undefined : texts.addressError,
+      city: address.city ? undefined : texts.cityError,
+      state: address.state ? undefined : countryTexts.stateError,
       zip: zip ? zipError : countryTexts.zipEmptyError,
     });
     if (!isFine) return;

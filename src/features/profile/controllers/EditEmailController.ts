@@ -16,8 +16,8 @@ export class EditEmailController {
     const emailAgain = this.form.values.emailAgain.trim();
     const isMismatch = email && emailAgain && email !== emailAgain;
     const isFine = this.form.accept({
-      email: isEmailAddress(email) ? '' : texts.emailError,
-      emailAgain: emailAgain ? (isMismatch ? texts.mismatchError : '') : texts.emailAgainError,
+      email: isEmailAddress(email) ? undefined : texts.emailError,
+      emailAgain: emailAgain ? (isMismatch ? texts.mismatchError : undefined) : texts.emailAgainError,
     });
     if (!isFine || (await closeUnchanged(this.form, account => account.email === email))) return;
 

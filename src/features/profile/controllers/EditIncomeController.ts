@@ -15,7 +15,7 @@ export class EditIncomeController {
   async submit() {
     const cents = typedAmount(this.form.values.income);
     const isIncome = cents !== undefined && cents >= 0;
-    if (!this.form.accept({ income: isIncome ? '' : texts.incomeError }) || !isIncome) return;
+    if (!this.form.accept({ income: isIncome ? undefined : texts.incomeError }) || !isIncome) return;
     if (refuseDuringCardUpgrade()) return;
     const isSaved = await this.form.send(() => changeIncome(cents / 100), alertTexts.loginPageAlertDialogTitle);
     if (!isSaved) return;

@@ -31,9 +31,9 @@ export class EditNameController {
       suffix,
     };
     const isFine = this.form.accept({
-      firstName: name.firstName ? '' : texts.firstNameError,
-      lastName: name.lastName ? '' : texts.lastNameError,
-      reason: reason ? '' : texts.reasonError,
+      firstName: name.firstName ? undefined : texts.firstNameError,
+      lastName: name.lastName ? undefined : texts.lastNameError,
+      reason: reason ? undefined : texts.reasonError,
     });
     if (!isFine || (await refuseWithoutNetwork())) return;
     const outcome = await sendProfileChange(this.form, 'Edit Name', () => orderNewName(name, reason));

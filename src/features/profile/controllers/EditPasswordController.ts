@@ -43,7 +43,7 @@ export class EditPasswordController {
   async submit() {
     const { currentPassword, newPassword } = this.form.values;
     const isFine = this.form.accept({
-      currentPassword: currentPassword ? '' : texts.currentPasswordError,
+      currentPassword: currentPassword ? undefined : texts.currentPasswordError,
       newPassword: this.findNewPasswordError(),
       newPasswordAgain: this.findRepetitionError(),
     });
@@ -64,19 +64,19 @@ export class EditPasswordController {
     await finishCredentialChange('password', nameSavedTexts.success, texts.saved);
   }
 
-  private findNewPasswordError(): string {
+  private findNewPasswordError(): string | undefined {
     const { newPassword } = this.form.values;
     if (!newPassword) return texts.newPasswordError;
     if (passwordStrength(newPassword) !== 'strong') return commonTexts.registrationPasswordError;
-    return this.hasName(newPassword) ? texts.nameError : '';
+    return this.hasName(newPassword) ? texts.nameError : undefined;
   }
 
-  private findRepetitionError(): string {
+  private findRepetitionError(): string | undefined {
     const { newPassword, newPasswordAgain } = this.form.values;
     if (newPassword && passwordStrength(newPassword) !== 'strong') return texts.invalidError;
     if (!newPasswordAgain) return texts.newPasswordAgainError;
     if (this.hasName(newPasswordAgain)) return texts.nameError;
-    return newPassword && newPassword !== newPasswordAgain ? texts.mismatchError : '';
+    return newPassword && newPassword !== newPasswordAgain ? texts.mismatchError : undefined;
   }
 
   private hasName(password: string): boolean {

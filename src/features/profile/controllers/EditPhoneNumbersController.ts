@@ -43,11 +43,11 @@ export class EditPhoneNumbersController {
   }
 }
 
-function faultOf(number: string, all: PhoneNumbers): string {
-  if (!number) return '';
+function faultOf(number: string, all: PhoneNumbers): string | undefined {
+  if (!number) return undefined;
   if (number.length < phoneMask.length) return texts.tooShortError;
   // Nobody has an area code with a zero in front, 555 or a number like 777-777-7777.
   if (/^(0|555|(\d)\2\2-\2\2\2-\2{4}$)/.test(number)) return texts.invalidError;
   const isRepeated = Object.values(all).filter(other => other === number).length > 1;
-  return isRepeated ? texts.repeatedError : '';
+  return isRepeated ? texts.repeatedError : undefined;
 }

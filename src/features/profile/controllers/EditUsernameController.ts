@@ -28,13 +28,13 @@ export class EditUsernameController {
   get error() {
     const { username } = this.form.values;
     const hasWrongCharacters = username !== undefined && !/^[a-z\d_]+$/i.test(username);
-    return this.form.errors.username ?? (hasWrongCharacters ? texts.typingError : '');
+    return this.form.errors.username ?? (hasWrongCharacters ? texts.typingError : undefined);
   }
 
   async submit() {
     const { username = '' } = this.form.values;
     const isFine = this.considerations.every(({ state }) => state === 'valid');
-    if (!this.form.accept({ username: isFine ? '' : texts.invalidError })) return;
+    if (!this.form.accept({ username: isFine ? undefined : texts.invalidError })) return;
     const send = async () => {
       const answer = await PerformanceMonitor.timeAction('Edit Username', () => this.change(username));
       if (answer.isRight()) await rememberInstead(username);

@@ -56,7 +56,9 @@ export class RegistrationController {
       username: problemOf(username, 'registrationUsername', commonTexts.registrationUsernameError),
       password: newPasswordProblem(password, username),
       email: problemOf(email, 'registrationEmail', commonTexts.registrationEmailError),
-      phone: this.asksForPhone ? problemOf(phone, 'registrationPhoneNumber', commonTexts.registrationPhoneError) : '',
+      phone: this.asksForPhone
+        ? problemOf(phone, 'registrationPhoneNumber', commonTexts.registrationPhoneError)
+        : undefined,
     };
   }
 

@@ -21,8 +21,13 @@ export function checkCardOwner(owner: CardOwner, wrong: { cardNumber: string; zi
   };
 }
 
-/** What to say of a value that is missing or breaks the rules of its field; "" when all is well. */
-export function problemOf(value: string, field: ValidationTextFieldEnum, missing: string, wrong = missing): string {
+/** What to say of a value that is missing or breaks the rules of its field; undefined when all is well. */
+export function problemOf(
+  value: string,
+  field: ValidationTextFieldEnum,
+  missing: string,
+  wrong = missing,
+): string | undefined {
   if (value === '') return missing;
-  return FieldValidator.validate(value, field).isValid ? '' : wrong;
+  return FieldValidator.validate(value, field).isValid ? undefined : wrong;
 }

@@ -25,7 +25,7 @@ export const RedemptionAmount = observer(function RedemptionAmount({ redemption 
   const [bursts, setBursts] = useState({ count: 0, percent: 0 });
   return (
     <View>
-      {isTyping || amountError ? (
+      {isTyping || amountError !== undefined ? (
         <OtherAmountField
           testID="rewardsRedeemAmountEditTextbox"
           aria-label={texts.edit}

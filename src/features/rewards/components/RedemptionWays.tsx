@@ -43,7 +43,7 @@ export const RedemptionWays = observer(function RedemptionWays({ redemption }: {
           </View>
         ))}
       </NamedGroup>
-      {form.errors.way ? <FormError style={styles.error}>{form.errors.way}</FormError> : null}
+      <FormError style={styles.error}>{form.errors.way}</FormError>
     </WhiteCard>
   );
 });
@@ -63,7 +63,7 @@ const Way = observer(function Way({ way, redemption }: { way: RedemptionWay; red
         isSelected={form.values.way === way}
         onSelect={() => choose(way)}
         disabled={isDisabled}
-        hasError={Boolean(form.errors.way) && !isDisabled}
+        hasError={form.errors.way !== undefined && !isDisabled}
         aria-label={spoken}
         style={styles.way}
       >

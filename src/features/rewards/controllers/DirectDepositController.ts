@@ -55,8 +55,8 @@ export class DirectDepositController {
     const { account, redemption } = this;
     const { isAgreed } = this.form.values;
     const isFine = this.form.accept({
-      bankAccountId: account ? '' : paymentTexts.selectPaymentSourceText,
-      isAgreed: isAgreed ? '' : directDepositTermsTexts.missing,
+      bankAccountId: account ? undefined : paymentTexts.selectPaymentSourceText,
+      isAgreed: isAgreed ? undefined : directDepositTermsTexts.missing,
     });
     if (!isAgreed) trackDeposit('Rewards Direct Deposit Try To Redeem Without Accepting Terms and Conditions');
     if (!isFine || !account) return;

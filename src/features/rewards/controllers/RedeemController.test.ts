@@ -175,7 +175,7 @@ it('says why an amount was refused until somebody changes it', async () => {
   redemption.setTyping(true);
   expect(redemption.amountError).toContain('The minimum redemption amount is $5.00.');
   redemption.changeAmount(200);
-  expect(redemption.amountError).toBe('');
+  expect(redemption.amountError).toBeUndefined();
 });
 
 it('credits no more than is owed, but deposits it', async () => {
@@ -190,7 +190,7 @@ it('credits no more than is owed, but deposits it', async () => {
     [],
   ]);
   redemption.choose('directDeposit');
-  expect(redemption.amountError).toBe('');
+  expect(redemption.amountError).toBeUndefined();
 });
 
 it('asks again for the worth of a point, and offers no money without it', async () => {
@@ -244,8 +244,8 @@ it('lets nobody choose an account while the one comes that was added on the way,
 it.each([
   [0, 'Oops. Please enter an amount to redeem your cash back.'],
   [499, 'Oops. The minimum redemption amount is $5.00. Please enter a valid amount.'],
-  [500, ''],
-  [4250, ''],
+  [500, undefined],
+  [4250, undefined],
   [4251, 'Oops. The maximum redemption amount is $42.50. Please enter a valid amount.'],
 ])('says of %i cents: %j', async (amount, error) => {
   const redemption = await openRedemption();

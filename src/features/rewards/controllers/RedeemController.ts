@@ -100,16 +100,17 @@ export class RedeemController {
   }
 
   /** What is wrong with the amount. Somebody who types hears only of what further digits cannot mend. */
-  get amountError(): string {
+  get amountError(): string | undefined {
     const { minimumAmount } = controllerOf(RewardsController);
     const { amount, maximumAmount } = this;
-    if (!this.isMoney) return '';
+    if (!this.isMoney) return undefined;
     if (amount > maximumAmount) return fillText(amountTexts.tooHigh, { maxAmount: formatCurrency(maximumAmount) });
     if (this.isAboveStatementBalance) return amountTexts.aboveStatementBalance;
     // What "Continue" has refused is told until it changes: the way back to the field begins with it.
-    if (this.isTyping) return this.form.errors.amount ?? '';
+    if (this.isTyping) return this.form.errors.amount;
     if (amount === 0) return amountTexts.missing;
-    return amount < minimumAmount ? fillText(amountTexts.tooLow, { minimumAmount: formatCurrency(minimumAmount) }) : '';
+    if (amount >= minimumAmount) return undefined;
+    return fillText(amountTexts.tooLow, { minimumAmount: formatCurrency(minimumAmount) });
   }
 
   /** Nobody is credited more than they owe. */
@@ -145,15 +146,15 @@ export class RedeemController {
     this.isTyping = false;
     const { way, isAgreed } = this.form.values;
     const isFine = this.form.accept({
-      way: way && this.canChoose(way) ? '' : wayTexts.missing,
+      way: way && this.canChoose(way) ? undefined : wayTexts.missing,
       amount: this.amountError,
-      isAgreed: way === 'statementCredit' && !isAgreed ? statementCreditTermsTexts.missing : '',
+      isAgreed: way === 'statementCredit' && !isAgreed ? statementCreditTermsTexts.missing : undefined,
     });
     if (!way) trackRedemption(choicePage, 'Rewards Direct Deposit No Redeem Option Selection Error');
     if (!isFine) return;
     if (way === 'catalog') await openRewardsCatalog(choicePage);
     else if (way === 'directDeposit') this.showDepositStep();
-    else await this.redeem();
+    else if (way === 'statementCredit') await this.redeem();
   }
 
   private showDepositStep() {

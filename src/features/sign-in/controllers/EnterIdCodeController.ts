@@ -26,14 +26,15 @@ const shortestCode = 4;
 /** Checks the one-time code that somebody has received, be it for signing in or for a new password. */
 export class EnterIdCodeController {
   code = '';
-  codeError = '';
+  codeError?: string = undefined;
   /** How often a code was too short, and the cardholder has read so. */
   refusals = 0;
 
   /** A second tap joins the first. */
   readonly verify = shareRunning(async () => {
     AdobeAnalyticsServices.adobeTrackAction('Enter ID Code', 'Enter Verification Code');
-    if (!this.checkCode()) return showError(this.codeError, this.countRefusal);
+    this.checkCode();
+    if (this.codeError !== undefined) return showError(this.codeError, this.countRefusal);
     const takeNextStep = await withLoader(() => this.askForNextStep());
     await takeNextStep?.();
   });
@@ -45,12 +46,11 @@ export class EnterIdCodeController {
   setCode(code: string) {
     this.code = code;
     // What is wrong with a code shows when it is sent, and goes once it is mended.
-    if (this.codeError) this.checkCode();
+    if (this.codeError !== undefined) this.checkCode();
   }
 
-  checkCode(): boolean {
-    this.codeError = this.code.length < shortestCode ? commonTexts.mfaUniqueIdError : '';
-    return this.codeError === '';
+  checkCode() {
+    this.codeError = this.code.length < shortestCode ? commonTexts.mfaUniqueIdError : undefined;
   }
 
   private countRefusal() {

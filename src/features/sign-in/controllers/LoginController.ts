@@ -25,8 +25,8 @@ export class LoginController {
   password = '';
   /** Whether the next visit finds the user name in its field. */
   rememberUsername = false;
-  usernameError = '';
-  passwordError = '';
+  usernameError?: string = undefined;
+  passwordError?: string = undefined;
   /** How often something was missing in the form. */
   refusals = 0;
   /** The phone is finding out whose face or finger it is. */
@@ -80,7 +80,7 @@ export class LoginController {
   /** For what people type. */
   async setUsername(username: string) {
     this.username = username;
-    this.usernameError = '';
+    this.usernameError = undefined;
     if (!LocalStorageService.isBiometricEnabled) return;
     // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
     const hash = await sha512(username.toLowerCase());
@@ -90,7 +90,7 @@ export class LoginController {
 
   setPassword(password: string) {
     this.password = password;
-    this.passwordError = '';
+    this.passwordError = undefined;
   }
 
   setPhoneLooking(isLooking: boolean) {
@@ -105,9 +105,9 @@ export class LoginController {
 
   /** Says below each empty field what is missing there. */
   checkFields(): boolean {
-    this.usernameError = this.username ? '' : commonTexts.loginInvalidUsernameError;
-    this.passwordError = this.password ? '' : commonTexts.loginInvalidPasswordError;
-    if (!this.usernameError && !this.passwordError) return true;
+    this.usernameError = this.username ? undefined : commonTexts.loginInvalidUsernameError;
+    this.passwordError = this.password ? undefined : commonTexts.loginInvalidPasswordError;
+    if (this.usernameError === undefined && this.passwordError === undefined) return true;
     this.refusals += 1;
     return false;
   }
@@ -125,8 +125,8 @@ export class LoginController {
   fill(username: string) {
     this.username = username;
     this.password = '';
-    this.usernameError = '';
-    this.passwordError = '';
+    this.usernameError = undefined;
+    this.passwordError = undefined;
   }
 }
 

@@ -14,7 +14,9 @@ export const listAnswer =
   (response: HttpResponse): readonly T[] => {
     const json = parseJson(response.body);
     if (!Array.isArray(json)) throw new TypeError('The answer is not a list');
-    return json.filter(isJsonObject).map(type.decode);
+    const entries = json.filter(isJsonObject);
+    if (json.length > 0 && entries.length === 0) throw new TypeError(`The answer has no ${type.typeName}`);
+    return entries.map(type.decode);
   };
 
 /**
@@ -29,6 +31,12 @@ export const keptAnswer =
     if (!isKnown) throw new TypeError(`The answer has nothing of ${type.typeName}`);
     return json;
   };
+
+/** The same where an empty object means that there is nothing. Only one with other things, such as a message, is an excuse. */
+export const keptAnswerOrNothing =
+  <T>(type: RecordType<T>) =>
+  (response: HttpResponse): JsonObject =>
+    Object.keys(jsonObjectOf(response)).length === 0 ? {} : keptAnswer(type)(response);
 
 /**
  * For changes that are done when the bank says so: gives the JSON as it came, if it has one of the fields that only a

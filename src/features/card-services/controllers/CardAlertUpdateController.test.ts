@@ -118,7 +118,7 @@ it('switches an alert off that has neither', async () => {
   expect(isAlertOn(await preferences(), 'purchaseExceeds')).toBe(false);
 });
 
-it.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])('keeps what was chosen after %j', async answer => {
+it.each([{ status: 500 }, { status: 0 }, { status: 200, body: '' }])('keeps what was chosen after %j', async answer => {
   const alert = await open('exceedsCreditLimit');
   alert.setChannel(0, 'text', true);
   await sandbox.answer({ method: 'PUT', path, ...answer });
@@ -126,4 +126,12 @@ it.each([{ status: 500 }, { status: 0 }, { status: 200, body: {} }])('keeps what
   expect(await alert.save()).toBe(false);
   expect(showError).toHaveBeenCalled();
   expect(alert.hasChanges).toBe(true);
+});
+
+it('takes any object for a yes', async () => {
+  const alert = await open('exceedsCreditLimit');
+  alert.setChannel(0, 'text', true);
+  await sandbox.answer({ method: 'PUT', path, body: { status: 'OK' } });
+
+  expect(await alert.save()).toBe(true);
 });

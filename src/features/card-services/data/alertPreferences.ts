@@ -1,7 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { AccountSettings } from '@/core/models/AccountSettings';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import { keptAnswer } from '@/core/network/answers';
+import { confirmedBy, keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { toText } from '@/core/records/conversions';
@@ -138,8 +137,7 @@ function sendAlertPreferences(current: AlertPreferences, changes: ReadonlyMap<nu
     };
   });
   return PerformanceMonitor.timeAction('Account Alerts Update', () =>
-    // Settings of the account are a yes, whichever they are.
-    api.put(path, { userAlertPreferencesList }, keptAnswer(AccountSettings)),
+    api.put(path, { userAlertPreferencesList }, confirmedBy()),
   );
 }
 

@@ -3,9 +3,9 @@ import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
+import { bankDay } from '@/core/records/bankDay';
 import { listOf, memberOf, optionalCents, optionalDecimal, optionalInteger, record, text } from '@/core/records/record';
 import { compareDays } from '@/core/util/dates/compareDays';
-import { bankDay } from '@/features/transactions/data/bankDay';
 import { complete } from './complete';
 
 /** With their labels. */

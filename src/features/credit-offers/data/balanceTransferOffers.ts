@@ -1,9 +1,9 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { jsonObjectOf, keptAnswer } from '@/core/network/answers';
+import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import type { HttpResponse } from '@/core/network/http';
+import { bankDay } from '@/core/records/bankDay';
 import { listOf, memberOf, optionalCents, optionalDecimal, optionalText, record } from '@/core/records/record';
-import { bankDay } from '@/features/transactions/data/bankDay';
 import { complete } from './complete';
 
 /** Whether the rate can change; the words stand in the offer's texts. */
@@ -33,11 +33,8 @@ const Offers = record('BalanceTransferOffers', { offers: listOf(OfferFields) });
 /** The terms on which somebody can move here what they owe on another card. */
 export type BalanceTransferOffer = ReturnType<typeof offersOf>[number];
 
-function offersOf(response: HttpResponse) {
-  // An empty object means that there is no offer. Only one with other things, such as a message, is an excuse.
-  const isEmpty = Object.keys(jsonObjectOf(response)).length === 0;
-  return isEmpty ? [] : Offers.decode(keptAnswer(Offers)(response)).offers.map(offer => complete(offer));
-}
+const offersOf = (response: HttpResponse) =>
+  Offers.decode(keptAnswerOrNothing(Offers)(response)).offers.map(offer => complete(offer));
 
 export const getBalanceTransferOffers = () =>
   PerformanceMonitor.timeAction('Balance Transfer Offer', () => api.get('/balance-transfer/offers', offersOf));

@@ -16,6 +16,7 @@ import {
   memberOf,
   optionalCents,
   optionalInteger,
+  optionalText,
   type RecordOf,
   record,
   text,
@@ -38,7 +39,8 @@ export const AutoPayDetails = record('AutoPayDetails', {
   nextDueDate: calendarDate(),
   /** 0 while it is not known. */
   dueDay: integer(),
-  status: text(),
+  /** Only an empty text means that there is none. */
+  status: optionalText(),
   accountEndingIn: text(),
   accountName: text(),
 });
@@ -71,8 +73,14 @@ const changeAnswer = confirmedBy('autopay', 'accountSettings');
 
 async function getAutoPay() {
   const answer = await PerformanceMonitor.timeAction('Get Auto Pay', () => api.get(path, keptAnswer(AutoPayDetails)));
-  return answer.map(AutoPayDetails.decode);
+  return answer.map(AutoPayDetails.decode).map(withStatus);
 }
+
+/** Some answers tell only by their id that it pays. */
+const withStatus = (details: AutoPayDetails) => ({
+  ...details,
+  status: details.status ?? (details.enrollmentId ? 'ENROLLED' : ''),
+});
 
 export const preEnrollAutoPay = (request: AutoPayRequest) =>
   api.post(`${path}/pre-enroll`, bodyOf(request), AutoPayPreEnrollment);
@@ -95,7 +103,7 @@ function correctSummary(details?: AutoPayDetails) {
   if (!details || !summary.value) return;
   const { autopay } = summary.value;
   const { status, nextDueDate } = details;
-  const current = { ...autopay, status, nextDueDate: nextDueDate ?? autopay.nextDueDate };
+  const current = { ...autopay, status: status ?? '', nextDueDate: nextDueDate ?? autopay.nextDueDate };
   if (sameValue(current, autopay)) return;
   summary.show({ ...summary.value, autopay: current });
   // It says who may set autopay up now.

@@ -2,13 +2,14 @@ import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { listAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
-import { calendarDate, cents, type RecordOf, record, text } from '@/core/records/record';
+import { bankDay } from '@/core/records/bankDay';
+import { cents, type RecordOf, record, text } from '@/core/records/record';
 import { compareDays } from '@/core/util/dates/compareDays';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 
 /** A payment that the bank has made. */
 export const PastPayment = record('PastPayment', {
-  paymentDate: calendarDate(),
+  paymentDate: bankDay(),
   paymentMethod: text(),
   amount: cents(),
 });

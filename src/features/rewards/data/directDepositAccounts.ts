@@ -1,4 +1,4 @@
-import { keptAnswer } from '@/core/network/answers';
+import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { field, listOf, type RecordOf, record } from '@/core/records/record';
 import { BankAccountModel } from '@/features/payments/data/bankAccounts';
@@ -15,7 +15,7 @@ const DirectDepositAccounts = record('DirectDepositAccounts', {
 export type DirectDepositAccounts = RecordOf<typeof DirectDepositAccounts>;
 
 export async function getDirectDepositAccounts() {
-  const answer = await api.get('/rewards/direct-deposit-accounts', keptAnswer(DirectDepositAccounts));
+  const answer = await api.get('/rewards/direct-deposit-accounts', keptAnswerOrNothing(DirectDepositAccounts));
   // Nothing can be sent to an account without an id.
   return answer
     .map(DirectDepositAccounts.decode)

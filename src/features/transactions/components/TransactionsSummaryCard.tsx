@@ -8,15 +8,15 @@ import { colors } from '@/design-system/theme/colors';
 import type { BillingCycle } from '../data/transactions';
 import { transactionsPageTexts as texts } from '../texts/transactionsPageTexts';
 
-/** What the newest billing cycle has brought; nothing on an account without any. */
-export const TransactionsSummaryCard = observer(function TransactionsSummaryCard({ cycle }: { cycle?: BillingCycle }) {
+/** What the open billing cycle has brought. */
+export const TransactionsSummaryCard = observer(function TransactionsSummaryCard({ cycle }: { cycle: BillingCycle }) {
   return (
     <WhiteCard>
       <AppText role="heading" token="headline9">
         {texts.summaryTitle}
       </AppText>
-      <SummaryAmountBlock kind="pending" count={cycle?.totalNoOfPending} amount={cycle?.totalPendingAmount} />
-      <SummaryAmountBlock kind="posted" count={cycle?.totalNoOfPosted} amount={cycle?.totalPostedAmount} />
+      <SummaryAmountBlock kind="pending" count={cycle.totalNoOfPending} amount={cycle.totalPendingAmount} />
+      <SummaryAmountBlock kind="posted" count={cycle.totalNoOfPosted} amount={cycle.totalPostedAmount} />
       <DesignHtmlText html={texts.summaryNote} token="bodyText2" />
     </WhiteCard>
   );
@@ -24,12 +24,11 @@ export const TransactionsSummaryCard = observer(function TransactionsSummaryCard
 
 interface SummaryAmountBlockProps {
   kind: 'pending' | 'posted';
-  count?: number;
-  amount?: number;
+  count: number;
+  amount: number;
 }
 
-const SummaryAmountBlock = observer(function SummaryAmountBlock(props: SummaryAmountBlockProps) {
-  const { kind, count = 0, amount = 0 } = props;
+const SummaryAmountBlock = observer(function SummaryAmountBlock({ kind, count, amount }: SummaryAmountBlockProps) {
   return (
     <View accessible style={styles.block}>
       <View style={styles.words}>

@@ -1,5 +1,4 @@
 import { controllerOf } from '@/core/scopes/useController';
-import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { inEveryTimeZone } from '@/core/util/dates/inEveryTimeZone';
 import { Transaction, TransactionsRepository } from '../data/transactions';
 import { TransactionsController } from './TransactionsController';
@@ -54,14 +53,14 @@ inEveryTimeZone(() => {
   });
 });
 
-it.each<[string, CalendarDate[]]>([
-  ['lists it', ['9999-01-01', '2027-01-20']],
-  ['does not list it', ['2027-01-20']],
-])('offers the time since the last statement first when the bank %s', (_what, statementDates) => {
+it('offers the time since the last statement, and each billing cycle by its days', () => {
   const totals = { totalNoOfPending: 0, totalNoOfPosted: 0, totalPendingAmount: 0, totalPostedAmount: 0 };
   controllerOf(TransactionsRepository).show({
     transactions,
-    billingCycles: statementDates.map(statementDate => ({ startDate: '2026-12-21', statementDate, ...totals })),
+    billingCycles: [
+      { startDate: '2027-01-21', statementDate: '9999-01-01', ...totals },
+      { startDate: '2026-12-21', statementDate: '2027-01-20', ...totals },
+    ],
   });
 
   expect(new TransactionsController().periods.map(({ label }) => label)).toEqual([

@@ -33,11 +33,9 @@ export class TransactionsController {
     return this.found.slice(0, this.limit);
   }
 
-  /** The billing cycles, the newest first. The bank does not always list the open one, which everybody sees at first. */
+  /** The billing cycles, the newest first. */
   get periods(): readonly DropdownItem<CalendarDate>[] {
-    const cycles = controllerOf(TransactionsRepository).value?.billingCycles ?? [];
-    const closed = cycles.filter(({ statementDate }) => statementDate !== openStatementDate);
-    return [{ value: openStatementDate, label: texts.sinceLastStatement }, ...closed.map(periodItem)];
+    return (controllerOf(TransactionsRepository).value?.billingCycles ?? []).map(periodItem);
   }
 
   get appliedFilters() {
@@ -78,8 +76,11 @@ export class TransactionsController {
   }
 }
 
-const periodItem = ({ startDate, statementDate }: BillingCycle): DropdownItem<CalendarDate> => ({
-  value: statementDate,
-  label: `${formatDate(startDate, 'MMM. d')} - ${formatDate(statementDate, 'MMM. d, y')}`,
-  spokenLabel: `${formatDate(startDate, 'MMMM d')} - ${formatDate(statementDate, 'MMMM d, y')}`,
-});
+function periodItem({ startDate, statementDate }: BillingCycle): DropdownItem<CalendarDate> {
+  if (statementDate === openStatementDate) return { value: statementDate, label: texts.sinceLastStatement };
+  return {
+    value: statementDate,
+    label: `${formatDate(startDate, 'MMM. d')} - ${formatDate(statementDate, 'MMM. d, y')}`,
+    spokenLabel: `${formatDate(startDate, 'MMMM d')} - ${formatDate(statementDate, 'MMMM d, y')}`,
+  };
+}

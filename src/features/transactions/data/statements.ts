@@ -1,11 +1,11 @@
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { keptAnswer } from '@/core/network/answers';
+import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
+import { hasItsDays, requiredBankDay } from '@/core/records/bankDay';
 import { flag, listOf, type RecordOf, record, text } from '@/core/records/record';
 import { compareDays } from '@/core/util/dates/compareDays';
 import { formatDate } from '@/core/util/dates/formatDate';
-import { requiredBankDay } from './bankDay';
 
 /** What the bank has sent at the end of a month, or of a year. */
 export const Statement = record('Statement', {
@@ -20,13 +20,15 @@ export type Statement = RecordOf<typeof Statement>;
 const StatementsAnswer = record('StatementsAnswer', { statements: listOf(Statement) });
 
 async function getStatements() {
-  const answer = await api.get('/account/statements', keptAnswer(StatementsAnswer), {
+  const answer = await api.get('/account/statements', keptAnswerOrNothing(StatementsAnswer), {
     headers: ApiUrlBuilder.buildAuthHeaderMap,
     timeoutMs: 60_000,
   });
   return answer
     .map(StatementsAnswer.decode)
-    .map(({ statements }) => [...statements].sort((a, b) => compareDays(b.statementDate, a.statementDate)));
+    .map(({ statements }) =>
+      statements.filter(hasItsDays).sort((a, b) => compareDays(b.statementDate, a.statementDate)),
+    );
 }
 
 /** The newest first. */

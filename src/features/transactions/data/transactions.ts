@@ -3,9 +3,9 @@ import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
+import { bankDay, hasItsDays, requiredBankDay } from '@/core/records/bankDay';
 import { cents, flag, integer, listOf, nested, type RecordOf, record, text } from '@/core/records/record';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
-import { bankDay, requiredBankDay } from './bankDay';
 
 /** A purchase, a payment or a credit. */
 export const Transaction = record('Transaction', {
@@ -51,7 +51,7 @@ const TransactionsAnswer = record('TransactionsAnswer', {
 interface AccountTransactions {
   /** As lists show them. */
   transactions: readonly Transaction[];
-  /** The newest first: the open one, if there is any. */
+  /** The newest first, which is the open one. */
   billingCycles: readonly BillingCycle[];
 }
 
@@ -64,13 +64,37 @@ async function getTransactions() {
   );
   return answer.map((json): AccountTransactions => {
     const { pending, processingPayments, posted, summary } = TransactionsAnswer.decode(json);
+    const billingCycles = withOpenCycle(summary.billingCycleSummaries.filter(hasItsDays), pending, posted);
     const notPosted = [...pending, ...processingPayments].map(entry => ({ ...entry, isPending: true }));
     return {
       transactions: sortForDisplay([...notPosted, ...posted].map(withPaymentsBelowZero)),
-      billingCycles: [...summary.billingCycleSummaries].sort((a, b) => newerFirst(a.statementDate, b.statementDate)),
+      billingCycles: billingCycles.sort((a, b) => newerFirst(a.statementDate, b.statementDate)),
     };
   });
 }
+
+/** The bank does not always list the open one, which everybody sees at first. */
+function withOpenCycle(
+  cycles: readonly BillingCycle[],
+  pending: readonly Transaction[],
+  posted: readonly Transaction[],
+): BillingCycle[] {
+  if (cycles.some(isOpen)) return [...cycles];
+  const recent = posted.filter(isOpen);
+  const open = {
+    ...BillingCycle.empty,
+    statementDate: openStatementDate,
+    totalNoOfPending: pending.length,
+    totalNoOfPosted: recent.length,
+    totalPendingAmount: sumOf(pending),
+    totalPostedAmount: sumOf(recent),
+  };
+  return [open, ...cycles];
+}
+
+const isOpen = ({ statementDate }: BillingCycle | Transaction) => statementDate === openStatementDate;
+
+const sumOf = (entries: readonly Transaction[]) => entries.reduce((sum, { amount }) => sum + amount, 0);
 
 /** While the bank works on a payment, it sends that as if it was a purchase. */
 const withPaymentsBelowZero = (entry: Transaction): Transaction =>

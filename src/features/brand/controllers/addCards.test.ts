@@ -1,14 +1,16 @@
 import { cardSelector } from '@/content/contentLists';
-import { BrandModel } from '@/core/brand/BrandModel';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
+import { BrandModel, publicSiteOf } from '@/core/brand/BrandModel';
 import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { keepOneCard } from './addCards';
+import { listBrands } from './listBrands';
 import { updateSavedBrands } from './updateSavedBrands';
 
-startSandbox();
+const sandbox = startSandbox();
 
 it.each(['without the bank’s list', 'with the bank’s list'])('leads to the sign-in %s', async listed => {
   jest.spyOn(router, 'go').mockResolvedValue();
@@ -69,3 +71,28 @@ it('leaves whoever has a card that the bank lists no more at the site of that ca
 
   expect(CurrentBrand.publicSiteName).toBe('harborgold');
 });
+
+it.each(['c.dravocapital.example/ac/rewards/login', 'https://c.dravocapital.example/ac/', ''])(
+  'sends nobody’s password to another store while the bank’s list leads to "%s"',
+  async signInUrl => {
+    const card = { cardId: 'tesselrewards', cardName: 'Tessel Rewards Credit Card', isSelected: true };
+    const saved = { ...card, signInUrl: 'https://c.dravocapital.example/ac/rewards/login' };
+    const brands = [
+      { brandId: 'tesselcashback', supportedCards: [{ cardId: 'tesselcashback', cardName: 'Tessel Cashback' }] },
+      { brandId: 'tesselrewards', supportedCards: [{ ...card, signInUrl }] },
+    ];
+    const path = new URL(ContentPaths.cardListUrl).pathname;
+    await sandbox.answer({ path, body: { data: { brandGridByPath: { item: { brands } } } } });
+    await cardSelector.fetch();
+    const sitesFor = (own: readonly BrandModel[]) => listBrands(cardSelector.value.brands, own).map(publicSiteOf);
+    BrandRepository.saveBrands([
+      BrandModel.decode({ brandId: 'tesselrewards', supportedCards: [saved], isSelected: true }),
+    ]);
+
+    await updateSavedBrands();
+
+    expect(CurrentBrand.publicSiteName).toBe('rewards');
+    expect(sitesFor(BrandRepository.selectedBrands)).toEqual(['tesselcashback', 'rewards']);
+    expect(sitesFor([])).toEqual(['tesselcashback']);
+  },
+);

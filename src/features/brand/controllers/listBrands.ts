@@ -1,4 +1,5 @@
-import type { BrandModel, SupportedCardModel } from '@/core/brand/BrandModel';
+import { type BrandModel, brandSiteFromAccountUrl, type SupportedCardModel } from '@/core/brand/BrandModel';
+import { defaultBrandKey } from '@/core/brand/CurrentBrand';
 import { BuildEnvironment } from '@/core/environment/BuildEnvironment';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 
@@ -16,8 +17,23 @@ export function listBrands(all: readonly BrandModel[], selected: readonly BrandM
     showsAllBrands || selectedById.has(brandId) || isBrandSupported(brandId, available);
   const unknown = selected.filter(({ brandId }) => !all.some(brand => brand.brandId === brandId));
   return [...all.filter(isListed), ...unknown]
+    .map(brand => withSites(brand, selectedById.get(brand.brandId)))
     .filter(brand => brand.supportedCards.length > 0)
     .map(brand => withSelection(brand, selectedById.get(brand.brandId)));
+}
+
+/**
+ * A brand of the bank's list without the cards of which it does not tell where to sign in. Whoever has one of them keeps
+ * it as it was saved, or user name and password would go to another brand.
+ */
+export function withSites(brand: BrandModel, selected?: BrandModel): BrandModel {
+  const withSite = (card: SupportedCardModel) => {
+    if (brandSiteFromAccountUrl(card.signInUrl)) return card;
+    const own = findChosen(card, selected);
+    if (own) return { ...card, signInUrl: own.signInUrl };
+    return card.cardId === defaultBrandKey ? card : [];
+  };
+  return { ...brand, supportedCards: brand.supportedCards.flatMap(withSite) };
 }
 
 /** A brand of the bank's list, with the cards marked that the cardholder has chosen of it. */
@@ -25,7 +41,7 @@ export function withSelection(brand: BrandModel, selected?: BrandModel): BrandMo
   const isKnown = hasChosenCard(brand, selected);
   const isSelected = (card: SupportedCardModel, index: number) =>
     // The cardholder has one of the cards, even when the bank has made others of them.
-    isKnown ? isChosen(card, selected) : selected !== undefined && index === 0;
+    isKnown ? findChosen(card, selected) !== undefined : selected !== undefined && index === 0;
   return {
     ...brand,
     isSelected: selected !== undefined,
@@ -34,13 +50,13 @@ export function withSelection(brand: BrandModel, selected?: BrandModel): BrandMo
 }
 
 export const hasChosenCard = (brand: BrandModel, selected?: BrandModel): boolean =>
-  brand.supportedCards.some(card => isChosen(card, selected));
+  brand.supportedCards.some(card => findChosen(card, selected));
 
-/** The bank may have given the card another name since. */
-const isChosen = ({ cardName, cardId }: SupportedCardModel, selected?: BrandModel): boolean =>
-  selected?.supportedCards.some(
+/** The cardholder's own copy of a card. The bank may have given it another name since. */
+const findChosen = ({ cardName, cardId }: SupportedCardModel, selected?: BrandModel) =>
+  selected?.supportedCards.find(
     card => card.isSelected && (card.cardName === cardName || (cardId !== '' && card.cardId === cardId)),
-  ) ?? false;
+  );
 
 /** Whether the app may offer a brand. Its key tells that, and also an address that holds the key. */
 export const isBrandSupported = (keyOrAddress: string, available = LocalStorageService.brandConfigs): boolean =>

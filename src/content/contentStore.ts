@@ -40,9 +40,9 @@ export class ContentStore {
     return (isGlobalPage(page) ? this.globalDocuments : this.brandDocuments).get(SubCapabilityId[page]);
   }
 
-  /** The version of the licence agreement that the bank has published; undefined while the built-in text stands in. */
+  /** The version of the licence agreement that the bank has published; undefined where it has published none. */
   get eulaVersion(): string | undefined {
-    return findLegalDocument(this.globalDocuments.values(), 'eula')?.version ?? undefined;
+    return findLegalDocument(this.globalDocuments.values(), 'eula')?.version || undefined;
   }
 
   loadGlobalContent() {

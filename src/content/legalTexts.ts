@@ -22,10 +22,12 @@ export const globalLegalDocumentHtml = (id: string): string => globalLegalDocume
 export const brandLegalDocumentHtml = (id: string): string => brandLegalDocument(id)?.body ?? '';
 
 /**
- * The version of the licence agreement that the cardholder reads and accepts. To learn whether there is a newer one,
- * compare with `contentStore.eulaVersion`: the version of the built-in text says nothing about that.
+ * The version of the licence agreement that the cardholder accepts; that of the built-in text where the bank names none,
+ * or a later agreement would look like the first. To learn whether there is a newer one, compare with
+ * `contentStore.eulaVersion`: the version of the built-in text says nothing about that.
  */
-export const shownEulaVersion = (): string => globalLegalDocument('eula')?.version ?? '';
+export const shownEulaVersion = (): string =>
+  contentStore.eulaVersion ?? findLegalDocument(builtIn(defaultGlobalLegalContent), 'eula')?.version ?? '';
 
 /** Decoded once more: the bank writes the references in its HTML as if they were texts. */
 export const eulaHtmlUnescaped = (): string => decodeHTML(globalLegalDocumentHtml('eula'));

@@ -106,15 +106,16 @@ it('says what the bank wants said for its error codes, also after the server sen
   expect(ApiErrorMapper.messageForCode('04061')).toMatch(/The information you entered/);
 });
 
-it('compares only with an agreement that the bank has published', async () => {
-  expect([contentStore.eulaVersion, shownEulaVersion()]).toEqual([undefined, '1.0.3']);
+it('compares only with an agreement of which the bank has published the version', async () => {
+  const builtIn = [undefined, '1.0.3'];
+  expect([contentStore.eulaVersion, shownEulaVersion()]).toEqual(builtIn);
 
-  for (const version of ['1.0.4', '1.0.5']) {
+  for (const version of ['1.0.4', '', '1.0.5']) {
     await sandbox.changeContent('eula_page', {
       legal: [{ id: 'eula', title: 'Agreement', version, html: '<p>New</p>' }],
     });
     await fetchEula();
-    expect([contentStore.eulaVersion, shownEulaVersion()]).toEqual([version, version]);
+    expect([contentStore.eulaVersion, shownEulaVersion()]).toEqual(version ? [version, version] : builtIn);
   }
 });
 

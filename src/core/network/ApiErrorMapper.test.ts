@@ -12,6 +12,7 @@ it.each([
   [{ plain: 'no', html: '<b>rich</b>' }, '<b>rich</b>'],
   [{ x: 1 }, '1'],
   [{}, source.glitchText],
+  ['', source.glitchText],
   [undefined, source.glitchText],
 ])('explains a code whose message comes as %j', (errorMessage, text) => {
   useMessages({ errorCode: '1', errorMessage });
@@ -19,12 +20,17 @@ it.each([
 });
 
 it("prefers a page's own message for a code", () => {
-  useMessages({ errorCode: '1', errorMessage: 'common' }, { errorCode: '1', errorMessage: 'own', tagId: 'address' });
+  useMessages(
+    { errorCode: '1', errorMessage: 'common' },
+    { errorCode: '1', errorMessage: 'own', tagId: 'address' },
+    { errorCode: '1', errorMessage: '', tagId: 'email' },
+  );
   const response = { status: 400, headers: {}, body: '{"meta":{"code":"1"}}' };
   const messageWith = (preferredTagPath: string) => ApiErrorMapper.checkResponse(response, { preferredTagPath }).value;
 
   expect(messageWith('address')).toMatchObject({ message: 'own' });
   expect(messageWith('phone')).toMatchObject({ message: 'common' });
+  expect(messageWith('email')).toMatchObject({ message: 'common' });
 });
 
 it('knows which errors of the identity provider have a message of their own', () => {

@@ -66,12 +66,12 @@ export const ApiErrorMapper = {
 
   messageForCode(code: string): string {
     const { errorMessages, glitchText } = ApiErrorMapper.source;
-    return errorMessages.find(entry => entry.errorCode === code)?.errorMessage ?? glitchText;
+    return errorMessages.find(entry => entry.errorCode === code)?.errorMessage || glitchText;
   },
 
   contentMessageForCode(code: string, tagPath: string): string | undefined {
     const { errorMessages } = ApiErrorMapper.source;
-    return errorMessages.find(entry => entry.errorCode === code && entry.tagId === tagPath)?.errorMessage ?? undefined;
+    return errorMessages.find(entry => entry.errorCode === code && entry.tagId === tagPath)?.errorMessage || undefined;
   },
 };
 

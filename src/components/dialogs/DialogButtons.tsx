@@ -26,7 +26,12 @@ export const DialogButtons = observer(function DialogButtons({ buttons, onAnswer
   return buttons.map(({ answer, label, spoken, look = 'primary', testID }) => {
     const { Button, usualTestID } = looks[look];
     return (
-      <Button key={label} aria-label={spoken} testID={testID ?? usualTestID} onPress={() => onAnswer?.(answer)}>
+      <Button
+        key={String(answer)}
+        aria-label={spoken}
+        testID={testID ?? usualTestID}
+        onPress={() => onAnswer?.(answer)}
+      >
         {label}
       </Button>
     );

@@ -36,6 +36,17 @@ it('counts one answer only, at once, and then closes itself alone', async () => 
   expect(screen.getByText('Still locked')).toBeTruthy();
 });
 
+it('keeps a button whose label the bank has emptied: it may be the only way out', async () => {
+  const signOut = jest.fn();
+  act(() => showAppErrorDialog('Outage', { primaryLabel: '', hideCloseIcon: true, onPrimary: signOut }));
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+
+  fireEvent.press(screen.getByTestId('customErrorDialogPrimaryButton'));
+  await act(async () => {});
+
+  expect(signOut).toHaveBeenCalled();
+});
+
 it.each([
   { href: '/ForgotPasswordPage.html', told: 'primary' },
   { href: 'tel:18005551234', told: 'link, close' },

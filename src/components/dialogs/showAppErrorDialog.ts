@@ -11,7 +11,7 @@ export const errorTexts = pageTexts('billpayPaymentInfoPage', { title: text('bp-
 
 interface AppErrorDialogOptions {
   title?: string;
-  /** Each button is there when its label is given. */
+  /** Each button is there when its label is given, also an emptied one. */
   primaryLabel?: string;
   secondaryLabel?: string;
   /** Something worth knowing rather than an error. */
@@ -70,12 +70,16 @@ export function showErrorDialogWithHaptics(
   showAppErrorDialog(message, { title, durationMs: 200, onClose });
 }
 
-function buttonsOf({ primaryLabel = '', secondaryLabel = '' }: AppErrorDialogOptions) {
-  const buttons: DialogButton<'primary' | 'secondary'>[] = [
-    { answer: 'primary', label: primaryLabel, testID: 'customErrorDialogPrimaryButton' },
-    { answer: 'secondary', label: secondaryLabel, look: 'secondary', testID: 'customErrorDialogSecondaryButton' },
-  ];
-  return buttons.filter(({ label }) => label);
+function buttonsOf({ primaryLabel, secondaryLabel }: AppErrorDialogOptions) {
+  const buttons: DialogButton<'primary' | 'secondary'>[] = [];
+  if (primaryLabel !== undefined) {
+    buttons.push({ answer: 'primary', label: primaryLabel, testID: 'customErrorDialogPrimaryButton' });
+  }
+  if (secondaryLabel !== undefined) {
+    const testID = 'customErrorDialogSecondaryButton';
+    buttons.push({ answer: 'secondary', label: secondaryLabel, look: 'secondary', testID });
+  }
+  return buttons;
 }
 
 const isRecoveryLink = (href: string) => /^\/Forgot(Username|Password)Page\.html$/.test(href);

@@ -21,6 +21,7 @@ import { signOut } from '@/navigation/signOut';
 import { type IdentityReply, issuedTokens } from '@/platform/OktaServiceApi';
 import { showLoginError } from '../components/showLoginError';
 import { findNetworkFailure } from '../data/askIdentityProvider';
+import { describeLogin } from '../data/describeLogin';
 import { LoginController } from './LoginController';
 
 /** What is left to do when the loader has gone, such as to say what went wrong. */
@@ -32,7 +33,7 @@ export type NextStep = (() => unknown) | undefined;
  */
 export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
   const accessToken = jsonAt(reply.tokens, 'accessToken');
-  if (typeof accessToken !== 'string' || !accessToken) return giveUp;
+  if (typeof accessToken !== 'string' || !accessToken) return () => giveUp(signIn);
 
   controllerOf(AlertBannerManager).clear();
   session.begin(accessToken);
@@ -43,17 +44,16 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
   if (isLoggedOut()) return undefined;
   if (!isReady) {
     const networkFailure = await findNetworkFailure();
-    return () => giveUp(networkFailure?.message);
+    return () => giveUp(signIn, networkFailure?.message);
   }
   clearForm();
   // Only now: whatever opens with the session may count on the account's data and tokens.
   session.open();
   // An app that was killed had no log-out to forget them at.
   LocalStorageService.setWrongPasswordCount(0);
-  AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', {
-    loggedIn: true,
-    loginType: signIn.loginType,
-  });
+  void describeLogin(signIn.loginType).then(details =>
+    AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', { loggedIn: true, ...details }),
+  );
   // It has time until the home says what is owed.
   void controllerOf(AccountSummaryCache).get().then(pageIsComplete).then(fetchOtherContent);
   return undefined;
@@ -119,10 +119,10 @@ function clearForm() {
   login.fill(rememberUsername ? login.username : '');
 }
 
-async function giveUp(message = technicalGlitch) {
+async function giveUp({ loginType }: SignInExtra, message = technicalGlitch) {
   // The bank may have refused the name under which it was asked.
   BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
   await signOut();
   await SignInRoutes.goSignIn();
-  showLoginError(message);
+  showLoginError(message, loginType);
 }

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { publicAlerts } from '@/content/contentLists';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
@@ -62,6 +63,23 @@ it.each([
   await new Promise(resolve => setTimeout(resolve, 100));
   await waitFor(async () => expect(await reportedEvents()).toEqual(events));
   expect(LocalStorageService.isBiometricEnabled).toBe(true);
+});
+
+it('is told apart from a password in what the bank measures, whether it opens the account or not', async () => {
+  const track = jest.spyOn(AdobeAnalyticsServices, 'adobeTrackAction');
+  await signInWithBiometrics();
+  await signOut();
+  await sandbox.answer({ path: refreshPath, status: 0 });
+
+  await signInWithBiometrics();
+
+  const login = { loginType: 'biometric', biometricType: 'Touch ID' };
+  await waitFor(() =>
+    expect(track.mock.calls.filter(([, action]) => action.startsWith('Login '))).toEqual([
+      ['Secure Home', 'Login Success', { loggedIn: true, ...login }],
+      ['Log in', 'Login Error', login],
+    ]),
+  );
 });
 
 it('counts no wrong passwords of a session that ended with the app', async () => {

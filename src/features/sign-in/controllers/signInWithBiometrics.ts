@@ -1,4 +1,3 @@
-import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
@@ -10,9 +9,8 @@ import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
-import { findBiometricKind } from '@/platform/findBiometricKind';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
-import { showLoginError } from '../components/showLoginError';
+import { showLoginError, trackLoginError } from '../components/showLoginError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
 import { biometricTexts as texts } from '../texts/biometricTexts';
 import { signInTexts } from '../texts/signInTexts';
@@ -74,7 +72,7 @@ async function openWithStoredToken(): Promise<NextStep> {
     const answer = await askIdentityProvider(() => withTimeLimit(reply));
     if (!answer.isRight()) {
       void SessionService.keepLateRefreshToken(reply, { usedUp: refreshToken, brandKey });
-      return () => showLoginError(answer.value.message);
+      return () => showLoginError(answer.value.message, 'biometric');
     }
     const isAccepted = answer.value.resultType !== 'FAILURE';
     if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
@@ -92,7 +90,4 @@ function tellNotRecognized() {
   });
 }
 
-async function trackError() {
-  const biometricType = (await findBiometricKind()) === 'face' ? 'Face ID' : 'Touch ID';
-  AdobeAnalyticsServices.adobeTrackAction('Log in', 'Login Error', { loginType: 'biometric', biometricType });
-}
+const trackError = () => trackLoginError('biometric');

@@ -15,7 +15,7 @@ export async function signInWithPassword(username: string, passcode: string): Pr
   const answer = await askIdentityProvider(() =>
     OktaServiceApi.authorization(true, { identifier, passcode, rememberMe: true }),
   );
-  if (!answer.isRight()) return () => showLoginError(answer.value.message);
+  if (!answer.isRight()) return () => showLoginError(answer.value.message, 'password');
 
   const reply = answer.value;
   const { screenName, errorType, phoneNumber: phonenumber, email } = reply;

@@ -27,7 +27,7 @@ export async function signInWithRedirect(redirect: string, signIn: WebSignIn): P
   const code = extractCode(redirect, pkce);
   if (!code) return undefined;
   const answer = await requestToken(code, pkce.codeVerifier, cookie);
-  if (!answer.isRight()) return () => showLoginError(answer.value.message);
+  if (!answer.isRight()) return () => showLoginError(answer.value.message, 'password');
   const { tokens, visit } = answer.value;
   if (isPaperless !== undefined) void SignInPaperlessCalls.updatePaperless(isPaperless, visit);
   if (wantsAgreementEmail) void SignInPaperlessCalls.sendAgreementEmail(visit);

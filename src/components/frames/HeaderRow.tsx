@@ -30,7 +30,7 @@ export const HeaderRow = observer(function HeaderRow({ onBack, leading, trailing
 });
 
 /** The header of pages on which people type what only they know: it ends with a lock. */
-export const LockHeaderRow = observer(function LockHeaderRow(props: { onBack(): void; children?: ReactNode }) {
+export const LockHeaderRow = observer(function LockHeaderRow(props: Omit<HeaderRowProps, 'trailing'>) {
   const { accent } = useDesignTheme().colors;
   return <HeaderRow {...props} trailing={<DesignIcon icon="lockCircle" size={30} color={accent} />} />;
 });
@@ -39,7 +39,7 @@ export const LockHeaderRow = observer(function LockHeaderRow(props: { onBack(): 
 export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onBack(): void }) {
   const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
   return (
-    <LockHeaderRow onBack={onBack}>
+    <LockHeaderRow leading={<BackIconButton testID="headerActionBack" onPress={onBack} />}>
       <AppText token="bodyText2" style={{ textAlign: 'center' }}>
         {withoutRepetition(`${clientName} ${clientCardName}`, clientName)}
       </AppText>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageFrame } from '@/components/frames/PageFrame';
-import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
+import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 
@@ -19,6 +19,8 @@ interface FraudCheckPageProps {
 /** The frame of the pages by which cardholders prove who they are. */
 export const FraudCheckPage = observer(function FraudCheckPage(props: FraudCheckPageProps) {
   const { testID, notice, title, goOn, cancel, children } = props;
+  // An underlined text that the bank has emptied cannot be seen, and there may be no other way out.
+  const CancelButton = cancel.label ? TertiaryButton : SecondaryButton;
   return (
     <PageFrame
       testID={testID}
@@ -30,9 +32,9 @@ export const FraudCheckPage = observer(function FraudCheckPage(props: FraudCheck
               {goOn.label}
             </PrimaryButton>
           ) : null}
-          <TertiaryButton testID={`${testID}Cancel`} onPress={cancel.onPress}>
+          <CancelButton testID={`${testID}Cancel`} onPress={cancel.onPress}>
             {cancel.label}
-          </TertiaryButton>
+          </CancelButton>
         </TwoButtonColumn>
       }
     >

@@ -47,15 +47,19 @@ it('asks again when the bank does not say what is there after a change', async (
   expect(accounts.status).toBe('new');
 });
 
-it('adds no account again that the bank has taken after an unclear try', async () => {
-  const accounts = await openAccounts();
-  await sandbox.answer({ path, method: 'POST', status: 0 });
-  await accounts.addBankAccount(typed);
-  await sandbox.answer({ path, method: 'GET', body: [checking, saved] });
+it.each(['while people wonder', 'once the list has shown it'])(
+  'adds no account again that the bank has taken after an unclear try: %s',
+  async when => {
+    const accounts = await openAccounts();
+    await sandbox.answer({ path, method: 'POST', status: 0 });
+    await accounts.addBankAccount(typed);
+    await sandbox.answer({ path, method: 'GET', body: [checking, saved] });
+    if (when.startsWith('once')) await accounts.load();
 
-  expect((await accounts.addBankAccount(typed)).value).toBe(true);
-  expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toHaveLength(1);
-});
+    expect((await accounts.addBankAccount(typed)).value).toBe(true);
+    expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toHaveLength(1);
+  },
+);
 
 const [add, change, remove] = [
   (accounts: BankAccountRepository) => accounts.addBankAccount(typed),

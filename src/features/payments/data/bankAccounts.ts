@@ -69,7 +69,7 @@ export class BankAccountRepository extends Fetched<Accounts> {
   async addBankAccount(request: BankAccountRequest): Promise<Either<ApiFailure, true>> {
     const isTyped = (account: BankAccountModel) => isAsTyped(account, request);
     // After an unclear try it may be there by now, and the bank would take it twice.
-    const listed = this.isInDoubt ? await this.load() : undefined;
+    const listed = this.wasInDoubt ? await this.load() : undefined;
     if (listed?.isRight() && listed.value.some(isTyped)) return right(true);
 
     const known = this.value;

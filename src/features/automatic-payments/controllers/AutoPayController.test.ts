@@ -91,6 +91,23 @@ it('begins on the day that was agreed to, whatever becomes of the balance, until
   expect(autoPay.form.values.isAgreed).toBe(false);
 });
 
+it('stays on the day of the autopay that is changed while the bank names no other', async () => {
+  const { form } = await openAutoPay('jane_roe');
+  stopFollowing();
+  const nextDueDate = controllerOf(AccountSummaryCache).value?.autopay.nextDueDate;
+  await sandbox.answer(
+    { path: `${path}/pre-enroll`, body: { nextDueDate } },
+    { path, method: 'GET', body: { status: 'ENROLLED', nextDueDate, dueDay: 9 } },
+  );
+  await controllerOf(AutoPayRepository).get();
+  const autoPay = new AutoPayController(form.values);
+  stopFollowing = autoPay.followChoice();
+  autoPay.form.change({ isAgreed: true });
+
+  expect(autoPay.dueDay).toBe(9);
+  expect(await autoPay.submit()).toMatchObject({ dueDay: 9 });
+});
+
 it('shows the first day as soon as the bank accounts are known', async () => {
   const { form } = await openAutoPay('ana_diaz');
   stopFollowing();

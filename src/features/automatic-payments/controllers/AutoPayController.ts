@@ -35,6 +35,8 @@ export class AutoPayController {
   readonly form: FormState<AutoPayChoice & { isAgreed: boolean }>;
   /** When the bank would begin with what is chosen now. */
   readonly start = new Fetched(async () => (this.request ? preEnrollAutoPay(this.request) : left(new ApiFailure())));
+  /** The day of the autopay that is changed: the bank may name no other. */
+  private readonly formerDueDay = controllerOf(AutoPayRepository).value?.dueDay;
   /** Nothing more is sent from this page. */
   private isDone = false;
 
@@ -49,7 +51,8 @@ export class AutoPayController {
 
   /** On this day of the month is paid; 0 while nobody knows. */
   get dueDay(): number {
-    return this.start.value?.dueDay || controllerOf(AccountSummaryCache).value?.payment.currentDueDay || 0;
+    const accountDueDay = controllerOf(AccountSummaryCache).value?.payment.currentDueDay;
+    return this.start.value?.dueDay || this.formerDueDay || accountDueDay || 0;
   }
 
   /** Asks for the first day, and again for each other choice, but not when the balance is another: people agree to it. */
@@ -84,7 +87,7 @@ export class AutoPayController {
     this.isDone = true;
     controllerOf(NewPayments).addAutoPay();
     trackCompleted(request, isChange);
-    return { request, firstDay: answer.nextDueDate, dueDay: answer.dueDay ?? this.dueDay };
+    return { request, firstDay: answer.nextDueDate, dueDay: answer.dueDay || this.dueDay };
   }
 
   private askForStart() {

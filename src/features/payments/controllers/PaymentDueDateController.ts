@@ -1,7 +1,6 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
-import { withLineBreaks } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
@@ -63,9 +62,11 @@ async function moveDueDay(cycle: EligibleCycle): Promise<Either<ApiFailure, bool
   return right(true);
 }
 
-/** Without the sentence that names a time until which it can be taken back: the bank does not say which. */
+/**
+ * HTML, as banners draw it. Without the sentence that names a time until which it can be taken back: the bank does not
+ * say which.
+ */
 const successText = ({ cycleDueDay }: EligibleCycle) =>
-  fillText(withLineBreaks(texts.dueDateChangeSuccessDialogDesc), { dueDate: ordinalDay(cycleDueDay) }).replace(
-    /[^.]*\{\{cancelDueTime\}\}[^.]*\.?/,
-    '',
-  );
+  fillText(texts.dueDateChangeSuccessDialogDesc.replaceAll('\\n', '<br>'), {
+    dueDate: ordinalDay(cycleDueDay),
+  }).replace(/[^.]*\{\{cancelDueTime\}\}[^.]*\.?/, '');

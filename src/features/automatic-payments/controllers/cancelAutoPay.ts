@@ -11,10 +11,11 @@ import { type AutoPayDetails, AutoPayRepository } from '@/features/payments/data
 import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { autoPayTexts } from '../texts/autoPayTexts';
 import { cancelAutoPayTexts, cancelledTitleTexts, manageAutoPayTexts as texts } from '../texts/manageAutoPayTexts';
+import { fillAutoPayAgreementText } from './fillAutoPayAgreementText';
 
 /** Asks first. It is cancelled when the bank says so; everything else is told, too. */
 export async function cancelAutoPay(details: AutoPayDetails) {
-  if (refuseDuringCardUpgrade() || !(await confirmCancelling())) return;
+  if (refuseDuringCardUpgrade() || !(await confirmCancelling(details))) return;
   const answer = await withLoader(() => controllerOf(AutoPayRepository).cancel(details));
   if (!answer.isRight() || answer.value === 'unknown') {
     const message = answer.isRight() ? autoPayTexts.outcomeUnknown : commonTexts.technicalGlitchError;
@@ -27,12 +28,12 @@ export async function cancelAutoPay(details: AutoPayDetails) {
   controllerOf(AlertBannerManager).addAlert({ alertTitle: cancelledTitleTexts.title, content: texts.cancelled });
 }
 
-async function confirmCancelling(): Promise<boolean> {
+async function confirmCancelling({ accountEndingIn }: AutoPayDetails): Promise<boolean> {
   const answer = await showAlertCard<'cancel' | 'keep'>(
     {
       type: 'bottomSheet',
       title: texts.cancel,
-      message: cancelAutoPayTexts.question,
+      message: fillAutoPayAgreementText(cancelAutoPayTexts.question, accountEndingIn),
       hasMargins: true,
       buttons: [
         {

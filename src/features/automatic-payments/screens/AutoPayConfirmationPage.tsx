@@ -3,31 +3,24 @@ import { useEffect } from 'react';
 import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PageNotice } from '@/components/alerts/PageNotice';
-import { withoutRepetition } from '@/components/frames/HeaderRow';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
-import { clientVariables } from '@/content/clientVariables';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
-import { mailtoAnchor } from '@/content/placeholders/contactLinks';
-import { fillHtml, fillText } from '@/content/placeholders/fillValues';
+import { fillHtml } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { EasternTime } from '@/core/util/dates/EasternTime';
-import { formatDate, formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
+import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { bankAccountItem } from '@/features/payments/components/bankAccountItem';
 import { ConfirmationIntro } from '@/features/payments/components/ConfirmationIntro';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
-import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import type { AutoPayConfirmationArgs } from '@/navigation/destinations/AutoPayRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { dayOfTheMonth, PaymentDay } from '../components/PaymentDay';
 import { amountLabel } from '../controllers/amountLabel';
+import { fillAutoPayAgreementText } from '../controllers/fillAutoPayAgreementText';
 import { leaveAutoPay } from '../controllers/leaveAutoPay';
 import {
   autoPayDoneTexts,
@@ -76,7 +69,10 @@ export const AutoPayConfirmationPage = observer(function AutoPayConfirmationPage
           {source.label}
         </DetailRow>
       </WhiteCard>
-      <DesignHtmlText token="bodyText2" html={thingsToKnow(account)} />
+      <DesignHtmlText
+        token="bodyText2"
+        html={fillAutoPayAgreementText(autoPayDoneTexts.thingsToKnow, account.endingIn)}
+      />
       <PrimaryButton size="large" testID="doneButton" aria-label={autoPayDoneTexts.doneAccessibility} onPress={finish}>
         {autoPayDoneTexts.done}
       </PrimaryButton>
@@ -90,14 +86,3 @@ async function finish() {
 }
 
 const askForRating = () => FeedbackSurveyBridge.showRating('autoPayCompleteAction');
-
-function thingsToKnow({ endingIn }: BankAccountModel): string {
-  const email = controllerOf(SharedDataRepository).value?.email ?? '';
-  const { clientName } = LocalStorageService.readClientCapabilities();
-  const html = fillHtml(withoutRepetition(ContentPlaceholders.fill(autoPayDoneTexts.thingsToKnow), clientName), {
-    currentDate: formatDate(EasternTime.today(), 'MMM dd, yyyy'),
-    bankName: clientVariables().bankName ?? '',
-    endingIn,
-  });
-  return fillText(html, { userEmailId: mailtoAnchor(email) });
-}

@@ -9,8 +9,7 @@ import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/i
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { amountTexts } from '../texts/chooseAmountTexts';
-import { otherAmountTexts } from '../texts/otherAmountTexts';
+import { otherAmountLabelTexts, otherAmountTexts } from '../texts/otherAmountTexts';
 
 interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> {
   /** "$12.50"; empty for nothing. */
@@ -36,7 +35,7 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
   const { value, onChangeText, errorText, autoFocus, onFocus, onBlur, testID } = props;
-  const { 'aria-label': label = amountTexts.otherAmountFieldAccessibilityText } = props;
+  const { 'aria-label': label = otherAmountLabelTexts.label } = props;
   const { clearLabel = otherAmountTexts.clearButton } = props;
   const { fill, onFill } = useDesignTheme().colors;
   const input = useRef<TextInput>(null);

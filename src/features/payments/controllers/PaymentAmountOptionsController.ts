@@ -13,7 +13,7 @@ import { PaymentRoutes } from '@/navigation/destinations/PaymentRoutes';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
 import type { PaymentFlowArgs, PaymentType } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { amountTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
+import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 
 /** What can be chosen without a calculation. */
 export type AmountChoice = Exclude<PaymentType, 'payOffBalance'>;
@@ -39,7 +39,7 @@ export class PaymentAmountOptionsController {
   /** Takes what is chosen at first, and how the page says what is wrong with an amount. */
   constructor(
     start: AmountForm = { otherAmount: '' },
-    private readonly errorTexts: Pick<typeof amountTexts, 'exceedAmountError' | 'mustEnterAmountError'> = amountTexts,
+    private readonly errorTexts: Pick<typeof texts, 'exceedAmountError' | 'mustEnterAmountError'> = texts,
   ) {
     this.form = new FormState(start);
     makeAutoObservable<this, 'errorTexts'>(this, { form: false, errorTexts: false }, { autoBind: true });
@@ -66,7 +66,7 @@ export class PaymentAmountOptionsController {
     const chosen = this.chosenOption;
     const amount = chosen?.type === 'other' ? this.otherAmount : (chosen?.amount ?? 0);
     const isFine = this.form.accept({
-      type: chosen ? undefined : amountTexts.errorOptionNotSelected,
+      type: chosen ? undefined : texts.errorOptionNotSelected,
       otherAmount: chosen?.type === 'other' ? this.errorOf(amount) : undefined,
     });
     return isFine && chosen ? { type: chosen.type, amount } : undefined;

@@ -19,7 +19,7 @@ import {
   type ScheduledPaymentRequest,
 } from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
-import { amountTexts } from '../texts/chooseAmountTexts';
+import { chooseAmountTexts } from '../texts/chooseAmountTexts';
 import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { chosenAccount } from './chosenAccount';
 import { NewPayments } from './NewPayments';
@@ -102,7 +102,7 @@ export class PaymentSourceChangeNotifier {
       const { addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle } = brandCommonTexts;
       showErrorDialogWithHaptics(addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle);
     } else if (isFine && amount <= 0) {
-      showErrorDialogWithHaptics(amountTexts.mustEnterAmountError);
+      showErrorDialogWithHaptics(chooseAmountTexts.mustEnterAmountError);
     }
     return isFine && amount > 0;
   }

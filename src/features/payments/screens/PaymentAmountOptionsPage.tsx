@@ -27,7 +27,7 @@ import { computeDueText } from '../controllers/computeDueText';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { cutOffTimeText, isAfterCutOff } from '../controllers/paymentDays';
 import { BankAccountRepository } from '../data/bankAccounts';
-import { pastDueTexts, payTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
+import { payTexts, chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
 import { confirmationTexts } from '../texts/confirmationTexts';
 
 const pageName = 'One-Time Payment - Step One';
@@ -63,8 +63,8 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
           />
         </WhiteCard>
         {paymentPastDue ? (
-          <PaymentAlertCard title={pastDueTexts.billpayChooseAmountPastDueText}>
-            {pastDueTexts.billpayChooseAmountPastDueDescText}
+          <PaymentAlertCard title={texts.billpayChooseAmountPastDueText}>
+            {texts.billpayChooseAmountPastDueDescText}
           </PaymentAlertCard>
         ) : null}
         {summary.isAutoPayEnrolled ? <PageNotice>{payTexts.autoPaySetUpReminderText}</PageNotice> : null}

@@ -70,29 +70,18 @@ export const chooseAmountTexts = pageTexts('billpayLandingPage', {
     'Continue to learn more about payment options, review past payments, and manage your payment sources',
   ),
   promotionalPlanDetails: text('promotional_plan_details', 'Promotional plan details'),
-  specialPaymentAlreadyScheduledTitle: text('special-payment-already-scheduled-title', 'Payment already scheduled'),
-  specialPaymentAlreadyScheduledDesc: html(
-    'special-payment-already-scheduled-desc',
-    '<p>Go to your <a href="/PaymentActivity" title="lorem ipsum">payment activity</a> to review or make any changes to your scheduled payments.</p>',
-  ),
-});
-
-/** What is wrong with an amount that people type. */
-export const amountTexts = pageTexts('automaticPaymentSetPaymentPreferences', {
-  otherAmountFieldAccessibilityText: spokenText(
-    'other-amount-field-accessibility-text',
-    'Enter an amount for your monthly payment',
-  ),
   exceedAmountError: text('exceed-amount-error', 'Amount cannot exceed current balance.'),
   mustEnterAmountError: text('must-enter-amount-error', 'You must enter at least $1.00.'),
   errorOptionNotSelected: text('error-option-not-selected', 'Oops. You have to choose an amount first.'),
-});
-
-export const pastDueTexts = pageTexts('commonDialogsAndErrors', {
   billpayChooseAmountPastDueText: text('billpay-choose-amount-past-due-text', 'Oops. Your bill is past due.'),
   billpayChooseAmountPastDueDescText: text(
     'billpay-choose-amount-past-due-desc-text',
     "Since it's past due, fees may apply. Please pay as soon as possible.",
+  ),
+  specialPaymentAlreadyScheduledTitle: text('special-payment-already-scheduled-title', 'Payment already scheduled'),
+  specialPaymentAlreadyScheduledDesc: html(
+    'special-payment-already-scheduled-desc',
+    '<p>Go to your <a href="/PaymentActivity" title="lorem ipsum">payment activity</a> to review or make any changes to your scheduled payments.</p>',
   ),
 });
 

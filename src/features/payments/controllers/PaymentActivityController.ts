@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { Fetched } from '@/core/network/Fetched';
 import { controllerOf } from '@/core/scopes/useController';
@@ -42,7 +43,7 @@ export class PaymentActivityController {
 
   async load() {
     const parts = [controllerOf(SchedulePaymentRepository), controllerOf(PastPaymentsRepository), ...this.autoPay];
-    await Promise.all(parts.map(({ refresh }) => refresh()));
+    await PerformanceMonitor.timeAction('Payment Activity', () => Promise.all(parts.map(({ refresh }) => refresh())));
   }
 
   private get autoPay() {

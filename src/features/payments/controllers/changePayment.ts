@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
@@ -22,7 +23,11 @@ export function editPayment(edited: ScheduledPayment) {
 export async function deletePayment({ tranId }: ScheduledPayment): Promise<boolean> {
   track('Payment Deletion Started');
   if (!(await confirmDeletion(texts.paymentDeleteHeaderText, texts.paymentDeleteHeaderDispText))) return false;
-  const deleted = await withLoader(() => controllerOf(SchedulePaymentRepository).deleteScheduledPayment(tranId));
+  const deleted = await withLoader(() =>
+    PerformanceMonitor.timeAction('Delete Payment', () =>
+      controllerOf(SchedulePaymentRepository).deleteScheduledPayment(tranId),
+    ),
+  );
   if (!deleted.isRight()) {
     showErrorDialogWithHaptics(deleted.value.message);
     return false;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { PageNotice } from '@/components/alerts/PageNotice';
@@ -44,6 +45,7 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
   const isLate = isAfterCutOff();
   useTrackedPage(pageName, { loggedIn: true });
   useSurveyScreen('BillPay Payment Amount Options Page');
+  useEffect(() => void PerformanceMonitor.timeAction('Payment Amount Options', summary.get), [summary]);
   // The next page shows them.
   useEffect(() => void controllerOf(BankAccountRepository).get(), []);
 

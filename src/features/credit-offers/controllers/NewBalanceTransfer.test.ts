@@ -117,6 +117,8 @@ it.each([
   { figures: { amount: 250, totalAmount: 262.5 }, feeInCents: 1250 },
   { figures: { amount: 250 }, feeInCents: undefined },
   { figures: { totalAmount: 260 }, feeInCents: undefined },
+  // Nobody could be chosen to whom it goes.
+  { figures: { amount: 250, totalAmount: 260, payeesInfo: null }, feeInCents: undefined },
 ])('reads the fee $feeInCents from $figures', async ({ figures, feeInCents }) => {
   const transfer = await startTransfer();
   transfer.form.change({ amount: '$250.00', cardNumber });

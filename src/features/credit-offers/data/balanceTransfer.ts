@@ -38,7 +38,10 @@ export type BalanceTransferCheck = ReturnType<typeof checkOf>;
 export type BalanceTransferPayee = BalanceTransferCheck['payees'][number];
 
 function checkOf(response: HttpResponse) {
-  const { payeesInfo, transferFee, ...check } = complete(CheckFields.decode(jsonObjectOf(response)), 'transferFee');
+  const json = jsonObjectOf(response);
+  // An empty list means that no bank was found.
+  if (!Array.isArray(json.payeesInfo)) throw new TypeError('The answer has no payeesInfo');
+  const { payeesInfo, transferFee, ...check } = complete(CheckFields.decode(json), 'transferFee');
   return {
     ...check,
     transferFee: transferFee ?? check.totalAmount - check.amount,

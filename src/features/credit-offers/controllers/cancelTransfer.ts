@@ -17,10 +17,11 @@ export async function cancelTransfer(pageName: string) {
     title: texts.title,
     message: texts.message,
     buttons: [
-      { answer: 'cancel', label: texts.cancel, spoken: texts.spokenCancel },
+      { answer: 'cancel', label: texts.cancel, spoken: texts.spokenCancel, testID: 'alertDialogPrimaryButton' },
       { answer: 'continue', label: texts.continue, look: 'link' },
     ],
     closeAnswer: 'close',
+    closeTestID: 'commonAlertClose',
     closesOutside: true,
   });
   if (answer === 'cancel' || answer === 'continue') track(actions[answer]);

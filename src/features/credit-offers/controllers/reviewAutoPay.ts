@@ -31,8 +31,9 @@ export async function reviewAutoPay() {
     type: 'bottomSheet',
     title: texts.title,
     message: texts.message,
-    buttons: [{ answer: 'review', label: texts.goToAutoPay }],
+    buttons: [{ answer: 'review', label: texts.goToAutoPay, testID: 'alertDialogPrimaryButton' }],
     closeAnswer: 'close',
+    closeTestID: 'commonAlertClose',
   });
   if (answer) AdobeAnalyticsServices.adobeTrackAction('Balance Transfer Step 3', actions[answer], { loggedIn: true });
   if (answer === 'review') await startAutoPayFlow('Balance Transfer');

@@ -9,7 +9,7 @@ import { RemotePicture } from '@/design-system/pictures/RemotePicture';
 import { AppText } from '@/design-system/text/AppText';
 import { colors } from '@/design-system/theme/colors';
 import type { CardSearchResult } from '../data/searchCards';
-import { websiteTexts } from '../texts/brandTexts';
+import { websiteCloseTexts, websiteTexts } from '../texts/brandTexts';
 
 type Answer = 'continue' | 'close';
 
@@ -33,6 +33,7 @@ const WebsiteNavigationDialog = observer(function WebsiteNavigationDialog(props:
       backdrop="notice"
       title={websiteTexts.cardNotAvailableHeaderText}
       aria-label={websiteTexts.cardNotAvailableHeaderTextAccessibility}
+      closeLabel={websiteCloseTexts.close}
       closeTestID="websiteNavigationDialogCloseKey"
       onClose={() => onAnswer('close')}
       closesOutside

@@ -44,6 +44,11 @@ export const cardPickerTexts = pageTexts('multiCardDialog', {
   selectedCardDialogAddCardCta: cta('selected-card-dialog-add-card-cta', 'Add card'),
 });
 
+/** The editors keep it with another page. */
+export const websiteCloseTexts = pageTexts('editYourIncome', {
+  close: spokenImage('reward-dialog-close-icon', 'Close'),
+});
+
 export const websiteTexts = pageTexts('unSuppportedCards', {
   cardNotAvailableHeaderText: text(
     'card-not-avaialble-header-text',

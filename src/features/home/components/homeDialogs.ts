@@ -13,12 +13,16 @@ const closing = () => ({
   onPrimary: signOut,
 });
 
-/** Without its figures the account cannot be used: whoever has read why is signed out. */
-export async function showOutage() {
+/** Tells the bank of what it could not answer when somebody came to the home. */
+export const trackOutage = (apiModuleFailures: string) =>
   AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'API Failure Full Outage', {
     loggedIn: true,
-    apiModuleFailures: 'account/summary',
+    apiModuleFailures,
   });
+
+/** Without its figures the account cannot be used: whoever has read why is signed out. */
+export async function showOutage() {
+  trackOutage('account/summary');
   const { circuitBreakerDialogTitle: title, circuitBreakerDialogDesc } = commonTexts;
   if (await ConnectivityChecker.isConnected()) showAppErrorDialog(circuitBreakerDialogDesc, { ...closing(), title });
   else showAppErrorDialog(technicalGlitch, { ...closing(), title: '' });

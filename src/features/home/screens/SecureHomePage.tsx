@@ -16,6 +16,7 @@ import { isPaperless } from '@/features/enrolments/controllers/changePaperless';
 import { NewPayments } from '@/features/payments/controllers/NewPayments';
 import { useBiometricKind } from '@/features/profile/controllers/useBiometricKind';
 import { HomePromoPlansSection } from '@/features/promo-plans/components/HomePromoPlansSection';
+import { RewardsSummaryRepository } from '@/features/rewards/data/rewardsSummary';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { useOnShow } from '@/navigation/useOnShow';
@@ -23,7 +24,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { BiometricTile } from '../components/BiometricTile';
 import { CardLockTile } from '../components/CardLockTile';
 import { HomeHeader } from '../components/HomeHeader';
-import { showOutage } from '../components/homeDialogs';
+import { showOutage, trackOutage } from '../components/homeDialogs';
 import { NewPaymentNotice } from '../components/NewPaymentNotice';
 import { PaymentTile } from '../components/PaymentTile';
 import { RecentTransactions } from '../components/RecentTransactions';
@@ -62,6 +63,8 @@ export const SecureHomePage = observer(function SecureHomePage({ extra }: PagePr
 const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
   const home = useController(SecureHomeController);
   const figures = useController(AccountSummaryCache);
+  const rewards = useController(RewardsSummaryRepository);
+  const { isRewardsEnabled } = LocalStorageService.readClientCapabilities();
   const isCardUpgraded = useController(SharedDataRepository).value?.accountSettings.isProductTradeInProgress;
 
   useEffect(() => {
@@ -70,6 +73,11 @@ const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
   useOnShow(() => {
     home.loadMissing();
   });
+  useEffect(() => {
+    if (!isRewardsEnabled) return;
+    const report = () => trackOutage('rewards/transactions');
+    void rewards.get().then(answer => answer.fold(report, () => undefined));
+  }, [rewards, isRewardsEnabled]);
   useEffect(() => {
     if (isSignIn(extra)) void home.reportSignIn(extra);
   }, [home, extra]);

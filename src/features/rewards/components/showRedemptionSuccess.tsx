@@ -12,7 +12,7 @@ import { fillHtml } from '@/content/placeholders/fillValues';
 import type { AmountInCents } from '@/core/records/conversions';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
-import { trackRewards } from '../controllers/trackRewards';
+import { depositPage, trackRedemption, trackRewards } from '../controllers/trackRewards';
 import { redeemSuccessTexts as texts } from '../texts/redeemTexts';
 
 /** Celebrates rewards that have become money: a statement credit, or the given deposit. */
@@ -20,6 +20,7 @@ export async function showRedemptionSuccess(deposit?: { amount: AmountInCents })
   trackRewards('Reward Redemption Completed', {
     rewardRedemptionType: deposit ? 'Direct Deposit' : 'Statement Credit',
   });
+  if (deposit) trackRedemption(depositPage, 'Reward Redemption Completed');
   const message = deposit
     ? fillHtml(decodeHTML(texts.directDeposit), { paymentAmount: formatCurrency(deposit.amount).replace('$', '') })
     : decodeHTML(texts.statementCredit);

@@ -4,6 +4,7 @@ import { FormError } from '@/components/fields/FormError';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { Unfolding } from '@/components/measuring/Unfolding';
 import { RadioRow } from '@/components/selectors/RadioRow';
+import { clientVariables } from '@/content/clientVariables';
 import { fillHtml, fillText } from '@/content/placeholders/fillValues';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf, useController } from '@/core/scopes/useController';
@@ -16,7 +17,6 @@ import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDes
 import type { RedeemController, RedemptionWay } from '../controllers/RedeemController';
 import { RewardsController } from '../controllers/RewardsController';
 import { catalogWayTexts, statementCreditTermsTexts, redeemWayTexts as texts } from '../texts/redeemTexts';
-import { rewardWords } from '../texts/rewardsTexts';
 import { RedemptionTerms } from './RedemptionTerms';
 
 /** What rewards can become, with what has to be agreed to. */
@@ -84,10 +84,11 @@ const Way = observer(function Way({ way, redemption }: { way: RedemptionWay; red
 });
 
 function describeWay(way: RedemptionWay, { isBalanceTooLow, isQualifiedForDeposit }: RedeemController) {
+  const type = clientVariables().rewardsInfoRewardProgramCurrencyPluralLowerCase ?? '';
   if (way === 'catalog') {
     return {
       title: catalogWayTexts.title,
-      details: fillText(catalogWayTexts.details, { type: rewardWords.points }),
+      details: fillHtml(catalogWayTexts.details, { type }),
       spoken: texts.spokenCatalog,
       testID: 'rewardRedeemCatalogText',
       radioTestID: 'rewardsMarketPlaceRadioButton',
@@ -109,7 +110,7 @@ function describeWay(way: RedemptionWay, { isBalanceTooLow, isQualifiedForDeposi
   const spoken = isQualifiedForDeposit ? texts.spokenDirectDeposit : texts.spokenDirectDepositNotQualified;
   return {
     title: texts.directDeposit,
-    details: isQualifiedForDeposit ? texts.directDepositDetails : texts.directDepositNotQualified,
+    details: fillHtml(isQualifiedForDeposit ? texts.directDepositDetails : texts.directDepositNotQualified, { type }),
     spoken: isBalanceTooLow ? texts.directDepositTooLow : spoken,
     testID: 'rewardsDirectDepositText',
     radioTestID: 'rewardsDirectDepositRadioButton',

@@ -1,4 +1,4 @@
-import { cta, html, image, pageTexts, spokenText, text } from '@/content/pageTexts';
+import { cta, html, image, pageTexts, spokenImage, spokenText, text } from '@/content/pageTexts';
 
 export const redeemTexts = pageTexts('redeemYourRewardDollersPage', {
   background: image(
@@ -25,8 +25,8 @@ export const redeemTexts = pageTexts('redeemYourRewardDollersPage', {
 
 /** How much. */
 export const redeemAmountTexts = pageTexts('redeemYourRewardDollersPage', {
-  edit: spokenText('redeem-amount-edit-icon', 'Edit amount'),
-  clear: spokenText('redeem-amount-clear-button', 'Clear'),
+  edit: spokenImage('redeem-amount-edit-icon', 'Edit amount'),
+  clear: spokenImage('redeem-amount-clear-button', 'Clear'),
   minimum: text('reward-minimum-text', 'Minimum'),
   maximum: text('reward-maximum-text', 'Maximum'),
   missing: text('reward-error-type-field-leftblank-cashback', 'Oops. Please enter an amount to redeem your cash back.'),

@@ -24,3 +24,8 @@ it.each([
   const { balanceText, redeemableAmount } = controllerOf(RewardsController);
   expect([balanceText, redeemableAmount]).toEqual([text, cents]);
 });
+
+it('redeems no less than a cent where the bank sets no least amount', () => {
+  controllerOf(CatalogItemRepository).show(CatalogItem.decode({ minimumRedeemableRewardAmount: 0 }));
+  expect(controllerOf(RewardsController).minimumAmount).toBe(1);
+});

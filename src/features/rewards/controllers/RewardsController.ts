@@ -49,9 +49,9 @@ export class RewardsController {
     return this.dollarsPerPoint && coveredCents(this.balance * this.dollarsPerPoint);
   }
 
-  /** The least that the bank redeems. */
+  /** The least that the bank redeems; some brands have set none. */
   get minimumAmount(): AmountInCents {
-    return controllerOf(CatalogItemRepository).value?.minimumRedeemableRewardAmount ?? 1;
+    return controllerOf(CatalogItemRepository).value?.minimumRedeemableRewardAmount || 1;
   }
 
   /** Undefined when the bank has not told it: then ask again, for without it points cannot become money. */

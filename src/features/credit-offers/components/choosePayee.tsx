@@ -5,6 +5,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { FormError } from '@/components/fields/FormError';
+import { spokenErrorText } from '@/components/fields/spokenTexts';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { PrimaryButton, TertiaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
@@ -35,7 +36,7 @@ const BalanceTransferPayeeDialog = observer(function BalanceTransferPayeeDialog(
   const [isMissed, setMissed] = useState(false);
   const hasError = isMissed && !chosen;
   // No form leads to what is missing here.
-  useAnnouncement(hasError ? texts.missing : undefined);
+  useAnnouncement(hasError ? spokenErrorText(texts.missing) : undefined);
   const save = () => {
     if (!chosen) return setMissed(true);
     track('Balance Transfer Bank Account Save');

@@ -168,6 +168,15 @@ it('takes an excuse of the bank for no answer, not for somebody without a bank a
   expect((await new RedeemController().accounts.load()).isRight()).toBe(false);
 });
 
+it.each([
+  ['Catalog toggle', true, 'catalog'],
+  ['Catalog', false, undefined],
+  ['Points', true, undefined],
+])('begins a programme of the type "%s", with a catalogue: %j, with %j', (type, canRedeemCatalog, way) => {
+  LocalStorageService.saveClientProperties({ canRedeemCatalog, rewardsInfoRewardProgramType: [type] });
+  expect(new RedeemController().form.values.way).toBe(way);
+});
+
 it('says why an amount was refused until somebody changes it', async () => {
   const redemption = await openRedemption();
   redemption.changeAmount(100);

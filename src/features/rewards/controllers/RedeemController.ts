@@ -45,7 +45,7 @@ interface RedemptionChoice {
  * one tap redeems exactly that.
  */
 export class RedeemController {
-  readonly form = new FormState<RedemptionChoice>({ isAgreed: false });
+  readonly form = new FormState<RedemptionChoice>({ way: usualWay(), isAgreed: false });
   readonly accounts = new Fetched(loadDepositAccounts);
   /** The choices depend on it. */
   readonly redeemable = new Fetched(loadRedeemable);
@@ -189,6 +189,13 @@ export class RedeemController {
       void showRedemptionSuccess(isDeposit ? redemption : undefined);
     }
   }
+}
+
+/** Where rewards are made for the catalogue, it is chosen beforehand. */
+function usualWay(): RedemptionWay | undefined {
+  const { canRedeemCatalog, rewardsInfoRewardProgramType: types } = LocalStorageService.readClientCapabilities();
+  const isForCatalog = types.some(type => ['catalog', 'catalogToggle'].includes(type));
+  return canRedeemCatalog && isForCatalog ? 'catalog' : undefined;
 }
 
 const wayNames: Record<RedemptionWay, string> = {

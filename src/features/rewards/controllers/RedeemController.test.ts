@@ -2,10 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import * as question from '@/components/dialogs/askBeforeAnother';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { contentStore } from '@/content/contentStore';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
+import { ApiErrorModel } from '@/core/network/errorAnswers';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
 import { router } from '@/navigation/Router';
@@ -91,6 +95,21 @@ it.each([
   expect(closePage.mock.calls).toEqual(closes ? [[]] : []);
   expect(showError.mock.calls).toEqual([[told, expect.any(String)]]);
   expect(redemption.form.values.isAgreed).toBe(true);
+});
+
+it('says why a deposit was refused, also when the editors have emptied the title for faults of the bank', async () => {
+  const text = [{ id: 'circuit-breaker-dialog-title', plainText: '' }];
+  Box.open('aemGlobalBox').set('common_dialogs_and_errors', { data: { screenByPath: { item: { text } } } });
+  contentStore.reloadPage('commonDialogsAndErrors');
+  const errorMessage = '<strong>Not with {{clientName}}</strong><p>Call {{clientCsPhone}}.</p>';
+  const errorMessages = [ApiErrorModel.decode({ errorCode: '04711', errorMessage })];
+  jest.replaceProperty(ApiErrorMapper, 'source', { ...ApiErrorMapper.source, errorMessages });
+  LocalStorageService.saveClientProperties({ clientName: 'Harbor & Home' });
+  await sandbox.answer({ path: `${path}-direct-deposit`, status: 400, body: { meta: { code: '04711' } } });
+  const redemption = await openRedemption();
+  await redemption.redeem('7001');
+
+  expect(showError.mock.calls).toEqual([[expect.stringMatching(/^Call <a .*<\/a>\.$/), 'Not with Harbor & Home']]);
 });
 
 describe('while nobody knows what has become of a redemption', () => {

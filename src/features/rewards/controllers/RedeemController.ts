@@ -3,6 +3,7 @@ import { askBeforeAnother } from '@/components/dialogs/askBeforeAnother';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
@@ -225,15 +226,21 @@ async function sendRedemption(redemption: Redemption) {
   if (!answer || answer.isRight()) return answer;
   const { message, status } = answer.value;
   trackRedemption(screenName, 'Reward Redemption Failed', { errorMessageContent: message });
+  const reason = status === 500 ? technicalGlitch : ContentPlaceholders.fill(message);
   if (screenName === depositPage) tellDepositFailure(message);
-  else showErrorDialogWithHaptics(status === 500 ? technicalGlitch : message, redeemTexts.alertTitle);
+  else showErrorDialogWithHaptics(reason, redeemTexts.alertTitle);
   return undefined;
 }
 
 function tellDepositFailure(message: string) {
-  if (message.includes(commonTexts.circuitBreakerDialogTitle)) {
-    showErrorDialogWithHaptics(commonTexts.circuitBreakerDialogDesc, brandCommonTexts.rewardRedemptionIssueTitle);
+  const { circuitBreakerDialogTitle: title, circuitBreakerDialogDesc } = commonTexts;
+  // Each text includes an emptied one.
+  if (title && message.includes(title)) {
+    showErrorDialogWithHaptics(circuitBreakerDialogDesc, brandCommonTexts.rewardRedemptionIssueTitle);
   } else {
-    showErrorDialogWithHaptics(extractFirstParagraph(message), extractStrongText(message));
+    showErrorDialogWithHaptics(
+      ContentPlaceholders.fill(extractFirstParagraph(message)),
+      ContentPlaceholders.fillPlainText(extractStrongText(message)),
+    );
   }
 }

@@ -68,7 +68,7 @@ test('whoever cancels a transfer leaves nothing behind', async ({ openApp, page,
   await expect(amountField(page)).toHaveValue('$250.00');
 
   await tap(page.getByTestId('balanceTransferCancel'));
-  await tap(page.getByRole('button', { name: 'Yes, Cancel transfer' }));
+  await tap(page.getByTestId('alertDialogPrimaryButton'));
   await tap(startButton(page));
   await expect(amountField(page)).toHaveValue('');
   await expect(cardField(page)).toHaveValue('');
@@ -113,7 +113,7 @@ test('autopay of the statement balance is worth another look after a transfer', 
   await page.getByTestId('balanceTransferConsent').click();
   await submitButton(page).click();
   await expect(page.getByRole('dialog')).toContainText('We noticed you have autopay set up');
-  await tap(page.getByRole('button', { name: 'Go to autopay' }));
+  await tap(page.getByTestId('alertDialogPrimaryButton'));
   await expect(page.getByTestId('autoPayEditButton')).toBeVisible();
 });
 

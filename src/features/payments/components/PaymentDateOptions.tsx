@@ -4,7 +4,8 @@ import { WhiteCard } from '@/components/frames/WhiteCard';
 import { useFetched } from '@/components/loader/useFetched';
 import { RadioRow } from '@/components/selectors/RadioRow';
 import { fillText } from '@/content/placeholders/fillValues';
-import { useController } from '@/core/scopes/useController';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import { formatWeekdayDate } from '@/core/util/dates/formatDate';
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { AppText } from '@/design-system/text/AppText';
@@ -33,7 +34,7 @@ export const PaymentDateOptions = observer(function PaymentDateOptions({ calcula
   const openCalendar = async () => {
     const anotherDate = await showPaymentDatePicker({
       selected: days.anotherDate ?? days.today,
-      dueDay: days.dueDate ?? null,
+      dueDay: controllerOf(AccountSummaryCache).value?.payment.paymentDueDate ?? null,
       scheduledDays: payments.flatMap(({ tranDate }) => tranDate ?? []),
       endsOnDueDay: true,
     });

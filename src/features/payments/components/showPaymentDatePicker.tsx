@@ -31,8 +31,8 @@ interface PaymentDatePickerProps {
 
 const PaymentDatePicker = observer(function PaymentDatePicker({ days, onAnswer }: PaymentDatePickerProps) {
   const [picker] = useState(() => new PaymentDatePickerController(days));
-  const { isTooLate, months, chooseAnother, choose, isScheduled } = picker;
-  const { dueDay, endsOnDueDay } = days;
+  const { isTooLate, months, endsOnDueDay, chooseAnother, choose, isScheduled } = picker;
+  const { dueDay } = days;
 
   const accept = () => {
     const day = picker.accept();

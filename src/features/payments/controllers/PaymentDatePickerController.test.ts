@@ -30,7 +30,14 @@ it('gives no day that has become too late while the calendar was open', () => {
   expect([picker.isTooLate, picker.months[0][0], picker.accept()]).toEqual([false, '2027-03-31', '2027-03-31']);
 });
 
-it('ends on the due day for what saves interest', () => {
+it('ends on the due day for what saves interest, until it is too late for that day', () => {
   const picker = open('2027-03-30', { endsOnDueDay: true });
-  expect(['2027-03-30', '2027-03-31'].map(day => picker.canChoose(day as CalendarDate))).toEqual([true, false]);
+  const canChoose = (day: CalendarDate) => picker.canChoose(day);
+  expect([canChoose('2027-03-30'), canChoose('2027-03-31')]).toEqual([true, false]);
+
+  jest.setSystemTime(new Date('2027-03-30T21:30:00Z'));
+  picker.choose('2027-03-30');
+  picker.chooseAnother();
+
+  expect([canChoose('2027-03-31'), picker.isLate('2027-03-31')]).toEqual([true, true]);
 });

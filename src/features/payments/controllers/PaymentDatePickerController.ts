@@ -10,7 +10,7 @@ export interface PaymentDays {
   dueDay: CalendarDate | null;
   /** On these days something is paid already. */
   scheduledDays: readonly CalendarDate[];
-  /** What saves interest is of no use later. */
+  /** What saves interest is of no use after the due day, while that can still be chosen. */
   endsOnDueDay?: boolean;
 }
 
@@ -42,7 +42,12 @@ export class PaymentDatePickerController {
 
   isLate = (day: CalendarDate) => this.days.dueDay !== null && day > this.days.dueDay;
 
-  canChoose = (day: CalendarDate) => !(this.days.endsOnDueDay && this.isLate(day));
+  /** No day is offered after the one on which the payment is due. */
+  get endsOnDueDay(): boolean {
+    return Boolean(this.days.endsOnDueDay) && !this.isLate(this.firstDay);
+  }
+
+  canChoose = (day: CalendarDate) => !(this.endsOnDueDay && this.isLate(day));
 
   isScheduled = (day: CalendarDate) => this.days.scheduledDays.includes(day);
 

@@ -50,9 +50,21 @@ const keyboardTypes = { text: 'default', number: 'number-pad', email: 'email-add
 const noFormatters: readonly InputFormatter[] = [];
 const withoutBlanks = acceptOnly(/\S/);
 
+/** The number keys of Arabic and Persian phones have digits of their own, which no field and no bank takes. */
+const withOurDigits: InputFormatter = (_before, { text, caret }) => ({
+  text: text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, digit => String(digit.charCodeAt(0) % 16)),
+  caret,
+});
+
 /** Keyboards add a blank to what they complete, and neither user names nor e-mail addresses have any. */
 const isNameOrEmail = ({ autoComplete, keyboard }: TypingProps) =>
   keyboard === 'email' || ['username', 'username-new', 'email'].includes(autoComplete ?? '');
+
+/** What comes before the formatters of the page. */
+function keyboardFormatters(props: TypingProps): readonly InputFormatter[] {
+  if (props.keyboard === 'number') return [withOurDigits];
+  return isNameOrEmail(props) ? [withoutBlanks] : [];
+}
 
 /** Where the typing happens in every field: one line of text, without any frame. */
 export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
@@ -62,7 +74,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
   const typing = useTypedText(input, {
     value,
     onChangeText,
-    formatters: isNameOrEmail(props) ? [withoutBlanks, ...formatters] : formatters,
+    formatters: [...keyboardFormatters(props), ...formatters],
   });
 
   useWrongField(input, props.hasError);

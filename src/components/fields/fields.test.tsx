@@ -38,15 +38,16 @@ it.each<[Partial<EditBoxProps>, string]>([
   expect(input()).toHaveProp('aria-label', spoken);
 });
 
-it.each<[Partial<EditBoxProps>, string]>([
-  [{ autoComplete: 'username' }, 'jane_roe'],
-  [{ autoComplete: 'username-new' }, 'jane_roe'],
-  [{ keyboard: 'email' }, 'jane_roe'],
-  [{}, ' jane_roe '],
-])('a field with %j gives "%s" where a keyboard has added blanks', (props, given) => {
+it.each<[Partial<EditBoxProps>, string, string]>([
+  [{ autoComplete: 'username' }, ' jane_roe ', 'jane_roe'],
+  [{ autoComplete: 'username-new' }, ' jane_roe ', 'jane_roe'],
+  [{ keyboard: 'email' }, ' jane_roe ', 'jane_roe'],
+  [{}, ' jane_roe ', ' jane_roe '],
+  [{ keyboard: 'number', formatters: [currencyInputFormatter()] }, '\u0661\u0669\u06F0\u06F9', '$19.09'],
+])('a field with %j makes of what a keyboard gives, "%s", "%s"', (props, typed, given) => {
   const onChangeText = jest.fn();
   render(box({ ...props, onChangeText }));
-  fireEvent.changeText(input(), ' jane_roe ');
+  fireEvent.changeText(input(), typed);
   expect(onChangeText).toHaveBeenCalledWith(given);
 });
 

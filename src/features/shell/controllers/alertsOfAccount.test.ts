@@ -1,3 +1,4 @@
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { secureAlerts } from '@/content/contentLists';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -7,6 +8,9 @@ import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { startPayment } from '@/features/payments/controllers/startPayment';
+import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { accountAlerts } from '../../../../sandbox/content/accountAlerts';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { alertsOfAccount } from './alertsOfAccount';
@@ -58,4 +62,23 @@ it('asks first how to reach somebody, then keeps the bank’s order', () => {
     'edit-your-income',
   ]);
   expect(idsFor({ ...account, isEmailConfirmed: true })).toHaveLength(2);
+});
+
+it('doubts the rewards only where they are shown, and "Pay" takes away no other banner', async () => {
+  await startWithEmptyPages('/home', '/payment', '/rewards');
+  LocalStorageService.saveClientProperties({ isRewardsEnabled: true, displayRewardsAmount: true });
+  controllerOf(AccountSummaryCache).show(AccountSummaryModel.decode({ rewardsCallStatus: false }));
+  idsFor({ isEmailConfirmed: true, isBPATermsAgreed: true, isStatedIncomeProfilePromptEnabled: true });
+  const banners = controllerOf(AlertBannerManager);
+  banners.followAccount(alertsOfAccount);
+  const shownIn = async (tab: BottomNavigationOption) => {
+    await controllerOf(BottomBarController).selectTab(tab);
+    return banners.alerts.map(({ alertId }) => alertId);
+  };
+
+  expect(await shownIn('payment')).toEqual(['edit-your-income']);
+  expect(await shownIn('rewards')).toEqual(['rewards-api-failure-alert', 'edit-your-income']);
+  expect(await shownIn('home')).toEqual(['rewards-api-failure-alert', 'edit-your-income']);
+  await startPayment();
+  expect(await shownIn('home')).toEqual(['edit-your-income']);
 });

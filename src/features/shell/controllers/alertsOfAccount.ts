@@ -10,6 +10,7 @@ import type { AccountSettings } from '@/core/models/AccountSettings';
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { BottomBarController } from '@/navigation/shell/BottomBarController';
 
 type Rule = (account: AccountSettings) => boolean;
 
@@ -47,10 +48,12 @@ const rules: Record<string, Rule> = {
   'account-vantel-not-protect-alert-pro': () => isUnprotected('pro'),
   'account-vantel-not-protect-alert-hard': () => isUnprotected('hard'),
   'account-vantel-not-protect-alert-soft': () => isUnprotected('soft'),
-  'rewards-api-failure-alert': () => details().rewardsApiFailure,
+  'rewards-api-failure-alert': () => details().rewardsApiFailure && isWhereRewardsShow(),
 };
 
 const details = () => controllerOf(AccountDetailsNotifier);
+
+const isWhereRewardsShow = () => ['home', 'rewards'].includes(controllerOf(BottomBarController).currentTab);
 
 /** Says so for some days after payment protection was offered. */
 function isUnprotected(type: AccountVantelType): boolean {

@@ -145,11 +145,13 @@ test('"Done" closes a number keyboard and is there again in the next field, whic
   const last = page.getByRole('textbox', { name: 'Mobile Number' });
 
   await page.getByRole('textbox', { name: 'Moving day' }).click();
+  // It would lie on the tabs of whoever types on a computer.
+  await expect(done).toBeHidden();
+  await openKeyboard(page, 500);
   await done.click();
   await expect(done).toBeHidden();
 
   await last.click();
-  await openKeyboard(page, 500);
   await expect.poll(async () => bottomOf(done)).toBeLessThanOrEqual(500);
   await expect.poll(async () => bottomOf(last)).toBeLessThan(await topOf(done));
 

@@ -18,7 +18,8 @@ const linked = `
   /EecaTermsDialogAccountSettings /AlertsFAQ /FAQs /RewardsTransaction /FaqsDetailPage /ForgotUsernamePage
   /EditYourEmail /SmcMain /EECAPaperless /EECAPaperlessTryAgain /customer_care_number /learn_more
   /BrandSelectionScreen /TermsAndConditions /AlertsTermsAndConditions /EditYourProfile /PaperlessEnrollmentPage
-  /EecaTermsDialog /replace-card /replace-card-faq /alerts-terms-and-conditions /auto-pay-source /brand-selection
+  /EecaTermsDialog /eeca-paperless /eeca-paperless-try-again lock-and-unlock-cards.html lock-and-unlock-cards
+  /replace-card /replace-card-faq /alerts-terms-and-conditions /auto-pay-source /brand-selection
   /card-activation /contact-us /forgot-username-or-password /home /home/transaction-and-statement
   /manage-automatic-payment /payment-source /payment/payment-info /rewards /rewards-transaction
   /rewards/recent-reward-activity /rewards/reward-redeem /settings /settings/account-vantel-pro

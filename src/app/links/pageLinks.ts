@@ -128,10 +128,12 @@ export const pageLinks: PageLinks = {
   '/AccountVantelMain': '/settings/account-vantel-pro',
   [emailTermsLink]: emailAccountVantelTermsFromPage,
   '/PaperlessEnrollmentPage': '/settings/paperless',
-  '/EecaTermsDialog': openEeca,
-  '/EECAPaperless': openEeca,
-  '/EecaTermsDialogTryAgain': emailEecaFromPage,
-  '/EECAPaperlessTryAgain': emailEecaFromPage,
+  '/EecaTermsDialog': '/eeca-paperless',
+  '/EECAPaperless': '/eeca-paperless',
+  '/eeca-paperless': openEeca,
+  '/EecaTermsDialogTryAgain': '/eeca-paperless-try-again',
+  '/EECAPaperlessTryAgain': '/eeca-paperless-try-again',
+  '/eeca-paperless-try-again': emailEecaFromPage,
   '/EecaTermsDialogAccountSettings': () => showEecaTerms('email'),
   [`${topicPath}/eeca-terms-dialog-account-settings`]: '/EecaTermsDialogAccountSettings',
   '/EECAAgreementFaq': '/EecaTermsDialogAccountSettings',
@@ -142,7 +144,7 @@ export const pageLinks: PageLinks = {
   '/settings/balance-transfer/offer-info': () => openBalanceTransferOffer(),
   '/balance-transfer-terms': showBalanceTransferTerms,
 
-  'lock-and-unlock-cards.html': '/settings/lock-and-unlock-cards',
+  'lock-and-unlock-cards': '/settings/lock-and-unlock-cards',
   '/settings/lock-and-unlock-cards': openCardLock,
   '/replace-card': '/settings/replace-card/replace-card-main',
   '/settings/replace-card/replace-card-main': openReplaceCard,
@@ -176,7 +178,7 @@ export const pageLinks: PageLinks = {
 
 /** What opens the page that a link names, "/PaymentInfo.html"; undefined for what is no page of ours. */
 export function actionOfLink(href: string): LinkAction | undefined {
-  const address = href.startsWith('/') ? href.replaceAll('.html', '') : href;
+  const address = href.replaceAll('.html', '');
   const links = session.isOpen ? pageLinks : publicLinks;
   const link = entryOf(links, address);
   if (typeof link === 'string') return actionOfLink(link);

@@ -63,7 +63,8 @@ it('hears at once that the bank closes or opens the app, and keeps other banners
     await publicAlerts.fetch();
   };
 
-  await tell({ alertTitle: 'Back at six', alertType: 'disable-mobile' }, { alertTitle: 'New hours' });
+  const closed = ['Back at five', 'Back at six'].map(alertTitle => ({ alertTitle, alertType: 'disable-mobile' }));
+  await tell(...closed, { alertTitle: 'New hours' });
   expect(banners.closingNotice?.alertTitle).toBe('Back at six');
   expect(titles(banners)).toEqual([]);
 

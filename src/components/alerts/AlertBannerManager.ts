@@ -86,9 +86,9 @@ export class AlertBannerManager {
     return this.written().filter(alert => !this.closed.some(closed => SecureAlert.equals(closed, alert)));
   }
 
-  /** What the bank says while it has closed the app. Unlike its banners it counts as soon as it is heard. */
+  /** What the bank last said about closing the app. Unlike its banners it counts as soon as it is heard. */
   get closingNotice(): SecureAlert | undefined {
-    return readAlerts(publicAlerts.value).find(({ alertType }) => alertType === 'disableMobile');
+    return readAlerts(publicAlerts.value).findLast(({ alertType }) => alertType === 'disableMobile');
   }
 
   /** The bank lets nobody sign in by face or finger on Android now. */

@@ -55,9 +55,12 @@ test('a pull shows what was changed elsewhere', async ({ openApp, page, sandbox 
   await pullDown(page);
   await expect(home(page)).toContainText('Multiple payments scheduled');
 
-  await sandbox.answer({ path, times: 1, body: [{ ...payment, tranStatus: 'ENROLLED' }] });
-  await pullDown(page);
-  await expect(home(page)).not.toContainText(/payments? scheduled/i);
+  await sandbox.answer({ path, body: [{ ...payment, tranStatus: 'ENROLLED' }] });
+  // While the page is still looking it takes no second pull.
+  await expect(async () => {
+    await pullDown(page);
+    await expect(home(page)).not.toContainText(/payments? scheduled/i, { timeout: 1000 });
+  }).toPass();
 });
 
 test('what the bank cannot tell looks like nothing else', async ({ openApp, page, sandbox }) => {

@@ -57,11 +57,13 @@ test('the first key takes the place of an old amount, on a busy page, too', asyn
   await amount.blur();
   await amount.evaluate(field =>
     field.addEventListener('focus', () => {
+      console.log('busy');
       const end = Date.now() + 600;
       while (Date.now() < end);
     }),
   );
-  await Promise.all([amount.click(), page.waitForTimeout(200).then(() => page.keyboard.type('300'))]);
+  const isBusy = page.waitForEvent('console', message => message.text() === 'busy');
+  await Promise.all([amount.click(), isBusy.then(() => page.keyboard.type('300'))]);
   await expect(amount).toHaveValue('$300');
 });
 

@@ -1,5 +1,5 @@
 // Runs the app in the browser, or in the simulator of "android" or "ios", with the sandbox in the place of the bank.
-import { rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { changedAt, freePort, installPackages } from './machine.mjs';
 import { start } from './steps.mjs';
@@ -63,6 +63,7 @@ async function answerOf(path) {
 function removeOldProject(folder) {
   // Written with the project, and by nobody else.
   const writtenAt = changedAt(`${folder}/.gitignore`);
-  const isOld = ['app.json', 'package-lock.json'].some(path => changedAt(path) > writtenAt);
+  const plugins = readdirSync('plugins').map(name => `plugins/${name}`);
+  const isOld = ['app.json', 'package-lock.json', ...plugins].some(path => changedAt(path) > writtenAt);
   if (isOld) rmSync(folder, { recursive: true, force: true });
 }

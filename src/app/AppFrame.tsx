@@ -7,7 +7,7 @@ import { screenSize } from '@/design-system/scaling/screenSize';
 // Browsers tell their insets a moment later; without any, nothing would be drawn until then.
 const noInsets = { frame: { x: 0, y: 0, width: 0, height: 0 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-/** The screen of the phone; in a wide browser window the app keeps that shape. */
+/** The screen of the phone; in a wide window the app keeps that shape. */
 export const AppFrame = observer(function AppFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? noInsets}>

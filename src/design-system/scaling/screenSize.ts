@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 
-/** In a desktop browser the app keeps the shape of a phone, in the middle of the window. */
-const widestScreen = Platform.OS === 'web' ? 480 : Number.POSITIVE_INFINITY;
+/** On tablets, unfolded phones and computers the app keeps the shape of a phone, in the middle of the window. */
+const widestScreen = 480;
 
 /** The size of the app on the screen. Views that read it follow a change by themselves. */
 class ScreenSize {

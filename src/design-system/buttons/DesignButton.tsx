@@ -16,6 +16,9 @@ const sizes = {
   large: { height: 50, width: () => screenSize.width - 60, label: 20 },
 };
 
+const padding = 16;
+const border = 1.5;
+
 /** Longer labels would become too small to read in one line. */
 const longestLine = 32;
 
@@ -53,8 +56,7 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
         const isRaised = type === 'primary' && !state.pressed && !disabled;
         return [
           styles.button,
-          // Nobody sees how wide an underlined text is.
-          type !== 'tertiary' && (canGrow ? { minWidth: width() } : { width: width() }),
+          type !== 'tertiary' && !canGrow && { width: width() },
           { height, borderRadius: height, backgroundColor: ground, borderColor: outline },
           isRaised && styles.raised,
         ];
@@ -63,6 +65,8 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
       {state => (
         <>
           <View style={styles.label}>
+            {/* Nobody sees how wide an underlined text is. With `minWidth`, phones set labels aside in narrow places. */}
+            {type !== 'tertiary' && canGrow ? <View style={{ width: width() - 2 * (padding + border) }} /> : null}
             {type !== 'tertiary' && children.length > longestLine ? (
               <AppText token="buttonLabel" size={13} color={colorsIn(state).label} style={styles.twoLines}>
                 {children}
@@ -108,8 +112,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    paddingHorizontal: 16,
-    borderWidth: 1.5,
+    paddingHorizontal: padding,
+    borderWidth: border,
   },
   raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
   label: { flexShrink: 1 },

@@ -19,8 +19,9 @@ export const ProgressBar = observer(function ProgressBar({ progress, end, 'aria-
   const part = useAnimatedNumber(progress, { duration: 600, useNativeDriver: false });
   const width = part.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'], extrapolate: 'clamp' });
   return (
-    <View role="progressbar" aria-label={label} aria-valuenow={Math.round(progress * 100)} style={styles.bar}>
-      <View style={styles.track}>
+    <View style={styles.bar}>
+      {/* Without its ends: TalkBack would read the label in their place. */}
+      <View role="progressbar" aria-label={label} aria-valuenow={Math.round(progress * 100)} style={styles.track}>
         <Animated.View style={[styles.done, { width, backgroundColor: primary }]} />
       </View>
       <View style={styles.ends}>

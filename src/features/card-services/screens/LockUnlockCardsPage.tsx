@@ -25,12 +25,15 @@ export const LockUnlockCardsPage = observer(function LockUnlockCardsPage({
   const { cards, lockUnlockTitle } = useController(CardLockController);
   const [lock] = useState(() => new LockUnlockCardsController(extra?.accountId));
   const isOnlyCardLocked = cards.value?.length === 1 && lock.card !== undefined && isLocked(lock.card);
+  const title = isOnlyCardLocked ? texts.cardIsLocked : lockUnlockTitle;
+  // It depends on the cards, and phones would say both the one before them and the one after.
+  const hasTitle = cards.status === 'ready' || cards.status === 'failed';
   useTrackedPage('Lock & Unlock Cards', { loggedIn: true });
 
   return (
     <SettingsBackgroundPage
       testID="cardLockUnlockMainScreen"
-      title={isOnlyCardLocked ? texts.cardIsLocked : lockUnlockTitle}
+      title={hasTitle ? title : undefined}
       onBack={() => router.pop()}
     >
       <FetchedPart of={cards}>

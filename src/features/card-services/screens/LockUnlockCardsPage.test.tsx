@@ -1,0 +1,19 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { AppFrame } from '@/app/AppFrame';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { LockUnlockCardsPage } from './LockUnlockCardsPage';
+
+const sandbox = startSandbox();
+
+it('lets phones say one title, that which fits the cards', async () => {
+  await sandbox.signIn('ana_diaz');
+  await sandbox.answer({ path: '/api/ac/v1/card-services/controls/settings', delayMs: 300 });
+  render(<LockUnlockCardsPage extra={undefined} />, { wrapper: AppFrame });
+
+  await screen.findByText('Unlock card');
+  await act(() => new Promise(done => setTimeout(done, 200)));
+
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  expect(calls.map(([title]) => title)).toEqual(['Your card is locked']);
+});

@@ -57,7 +57,7 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
         return [
           styles.button,
           type !== 'tertiary' && !canGrow && { width: width() },
-          { height, borderRadius: height, backgroundColor: ground, borderColor: outline },
+          { minHeight: height, borderRadius: height, backgroundColor: ground, borderColor: outline },
           isRaised && styles.raised,
         ];
       }}

@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { screenSize } from '@/design-system/scaling/screenSize';
 import { BottomBarIndicator } from './BottomBarIndicator';
 
 jest.mock('@/platform/useNativeDriver', () => ({ useNativeDriver: false }));
@@ -13,7 +14,7 @@ it('dips half way to another tab, and stays where it is when tapped to and fro a
   const [circle] = UNSAFE_root.findAllByProps({ collapsable: false });
   const place = () => {
     const [{ translateX }, { translateY }] = StyleSheet.flatten(circle.props.style).transform;
-    return { across: translateX / 750, down: translateY };
+    return { across: translateX / screenSize.width, down: translateY };
   };
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 

@@ -5,6 +5,9 @@ export const technicalGlitch =
 
 /** Why a request brought no value, with a text for the cardholder. */
 export class ApiFailure {
+  /** It never left the phone, so that it has changed nothing at the bank. */
+  isUnsent = false;
+
   constructor(
     readonly message: string = technicalGlitch,
     /** The bank's error code, where it gave one. */

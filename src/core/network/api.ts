@@ -72,6 +72,7 @@ async function request<T>(
   // For sure only when the headers are there, and they can fail.
   let isSignedIn = session.isOpen || session.newToken !== undefined;
   const isTooLate = () => sessionEnd.aborted && (endsWithSession || isSignedIn);
+  let isUnsent = true;
 
   try {
     const url = addressOf(path, options.query);
@@ -80,6 +81,7 @@ async function request<T>(
     isSignedIn = 'Authorization' in headers;
     // The token in them may be the next cardholder's by now.
     if (isTooLate()) return await never();
+    isUnsent = false;
     const response = await sendHttp({ method, url, headers, body: encoded(body), wantsFile, timeoutMs });
     if (isTooLate()) return await never();
     const checked = check(response, options);
@@ -88,7 +90,7 @@ async function request<T>(
   } catch (error) {
     if (isTooLate()) return never();
     void CrashLog.recordApiException(error, tag);
-    return left(ApiErrorMapper.mapException(error));
+    return left(Object.assign(ApiErrorMapper.mapException(error), { isUnsent }));
   }
 }
 

@@ -10,9 +10,9 @@ export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status
 
 /**
  * What has become of a request that must not happen twice, because it moves money or orders something. Only a "no" of
- * the bank is a no, and comes back as the failure that it is: after any other failure it may have done it. Then `shown`
- * is asked anew, in which the change will show, and `isThere` says whether it does and did not before; undefined means
- * that this cannot be told. `others` show it, too.
+ * the bank is a no, or a request that never left the phone, and comes back as the failure that it is: after any other
+ * failure the bank may have done it. Then `shown` is asked anew, in which the change will show, and `isThere` says
+ * whether it does and did not before; undefined means that this cannot be told. `others` show it, too.
  *
  * Call it below the loader of the request. After "unknown" say so, take back the consent, and never send again by
  * itself: all of them are asked for some minutes more, and the pages follow. With its `kind`, `askBeforeAnother` knows
@@ -27,7 +27,7 @@ export async function outcomeOf<T, Shown>(
 ): Promise<Either<ApiFailure, 'done' | 'unknown'>> {
   if (answer.isRight()) return right('done');
   const failure = answer.value;
-  const wasRefused = isRefused(failure);
+  const wasRefused = isRefused(failure) || failure.isUnsent;
   // What the app knew may be wrong by now, or the bank would not have refused.
   for (const other of others) void other.load();
   const look = shown.load();

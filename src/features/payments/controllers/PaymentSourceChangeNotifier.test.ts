@@ -12,6 +12,7 @@ import { EasternTime } from '@/core/util/dates/EasternTime';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
+import * as oneTimePayment from '../data/oneTimePayment';
 import { SchedulePaymentRepository } from '../data/scheduledPayments';
 import { recallUnclearPayment } from '../data/unclearPayment';
 import { BankAccountFormController } from './BankAccountFormController';
@@ -138,6 +139,23 @@ it.each([
   expect(confirmation?.confirmationCode).toBe(expected.isPaid ? '' : undefined);
   expect(toldErrors()).toEqual(expected.errors);
   expect(payment.form.values.authorized).toBe(expected.authorized);
+});
+
+it('knows that a payment which never left the phone was not made, and asks nothing before the next', async () => {
+  await controllerOf(SharedDataRepository).get();
+  const payment = await openPayment();
+  const { validatePayment } = oneTimePayment;
+  jest.spyOn(oneTimePayment, 'validatePayment').mockImplementationOnce(async (...wanted) => {
+    const check = await validatePayment(...wanted);
+    await sandbox.answer({ path: '/__sandbox/native/ImpervaServiceApi.getToken', status: 500, body: {}, times: 1 });
+    return check;
+  });
+
+  expect(await payment.submit()).toBeUndefined();
+
+  expect(toldErrors()).toEqual([expect.stringContaining("It's not you!")]);
+  expect(await payment.submit()).toBeDefined();
+  expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
 it('goes on looking for a payment of which nobody knows, and asks before another', async () => {

@@ -148,6 +148,24 @@ it.each([
 });
 
 it.each([
+  { found: 'its owner', result: { isAuthenticated: true } },
+  { found: 'that other faces can open it', result: { isAuthenticated: false, message: 'Invalid Key' } },
+])('leaves an account alone that was opened by password before the phone has found $found', async ({ result }) => {
+  await sandbox.answer({ path: checkPath, delayMs: 1500, body: { result } });
+  const looking = signInWithBiometrics();
+  await waitFor(async () => expect(await sandbox.received(checkPath)).toHaveLength(1));
+  controllerOf(LoginController).setPassword('Sandbox-2024!');
+  await submitLogin();
+  const tokens = await sandbox.storedTokens();
+
+  await looking;
+
+  expect(session.isOpen).toBe(true);
+  expect(await sandbox.received(refreshPath)).toEqual([]);
+  expect(await sandbox.storedTokens()).toEqual(tokens);
+});
+
+it.each([
   { system: 'android', alertType: 'disableBiometricAndroid', isStopped: true },
   { system: 'ios', alertType: 'disableBiometricAndroid', isStopped: false },
   { system: 'ios', alertType: 'disable-mobile', isStopped: true },

@@ -4,6 +4,7 @@ import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { withTimeLimit } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { SessionService } from '@/core/session/SessionService';
 import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -40,6 +41,8 @@ const checkAndOpen = shareRunning(async () => {
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);
+  // Whoever did not wait for the phone has signed in by password.
+  if (session.isOpen || session.newToken) return undefined;
   // Each card has a key of its own: what the phone has found says nothing about another one.
   if (brandKey !== CurrentBrand.brandKey) return undefined;
   // What the bank says now may have come while the phone was looking.

@@ -1,13 +1,13 @@
 import { expect, type Page, test } from '@playwright/test';
 import { build } from 'esbuild';
-import type { secureStore as SecureStore } from '../src/platform/secureStore.web';
+import type { deviceSecureStore } from '../src/platform/deviceSecureStore.web';
 
-declare const device: { secureStore: typeof SecureStore };
+declare const device: { deviceSecureStore: typeof deviceSecureStore };
 
 /** Opens the app's address as a new process would, with nothing but the secure store at hand. */
 async function openStore(page: Page) {
   const { outputFiles } = await build({
-    entryPoints: ['src/platform/secureStore.web.ts'],
+    entryPoints: ['src/platform/deviceSecureStore.web.ts'],
     bundle: true,
     write: false,
     globalName: 'device',
@@ -21,14 +21,14 @@ test('secrets outlive a reload of the browser, sealed with a key that scripts ca
   await openStore(page);
   await page.evaluate(async () => {
     // Together, as the first writes of a new browser, they must agree on one key.
-    await Promise.all([device.secureStore.set('token', 'sécret'), device.secureStore.set('other', 'x')]);
-    await device.secureStore.delete('other');
+    await Promise.all([device.deviceSecureStore.set('token', 'sécret'), device.deviceSecureStore.set('other', 'x')]);
+    await device.deviceSecureStore.delete('other');
   });
 
   await openStore(page);
   const found = await page.evaluate(async () => [
-    await device.secureStore.get('token'),
-    await device.secureStore.get('other'),
+    await device.deviceSecureStore.get('token'),
+    await device.deviceSecureStore.get('other'),
   ]);
   const stored = await page.evaluate(async () => {
     const database = await new Promise<IDBDatabase>(resolve => {

@@ -1,10 +1,12 @@
 import { fetchEula } from '@/content/fetching/prefetchContent';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
+import { TimeoutError } from '@/core/network/http';
 import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { redirect } from './redirect';
 import { emptyRoute } from './startWithEmptyPages';
@@ -51,6 +53,15 @@ it.each([
   if (hasToken) await sandbox.signIn();
   if (isOpen) session.open();
   expect(await open('/home')).toBe(expected);
+});
+
+it('throws nobody out of an open account because the phone does not give the token in time', async () => {
+  takeFirstSteps();
+  await sandbox.signIn();
+  session.open();
+  const reading = jest.spyOn(secureStore, 'get').mockRejectedValue(new TimeoutError('No answer'));
+  expect(await open('/home')).toBeUndefined();
+  reading.mockRestore();
 });
 
 it('asks again for a new agreement that the bank has published, before the next sign-in', async () => {

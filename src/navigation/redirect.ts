@@ -58,7 +58,8 @@ function startRedirect(location: string): string | undefined {
 const TesselRouteGuard = {
   /** Tokens outlive the app, so one alone opens nothing: somebody must have signed in during this run. */
   async isAuthenticated(): Promise<boolean> {
-    return Boolean(session.newToken ?? (session.isOpen && (await SecureStorageService.getAccessToken())));
+    // A phone that has not answered in time throws nobody out.
+    return Boolean(session.newToken) || (session.isOpen && (await SecureStorageService.getAccessToken()) !== null);
   },
 
   async redirect(location: string): Promise<string | undefined> {

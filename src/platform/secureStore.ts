@@ -1,14 +1,28 @@
-import { deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY } from 'expo-secure-store';
+import { withTimeLimit } from '@/core/network/http';
+import { deviceSecureStore } from './deviceSecureStore';
 
-// No backup takes them along to another phone.
-const options = { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY };
+// A sign-in reads some eight entries, one after the other, while somebody waits.
+const timeoutMs = 3000;
 
-/** The phone's own store for credentials: encrypted preferences or the keychain. Every call can fail. */
+/**
+ * The device's own store for credentials. Every call can fail, and after three seconds it does, with a `TimeoutError`.
+ * That says nothing about the entry: it may be there, and what was to be written may still be.
+ */
 export const secureStore = {
-  get: (key: string): Promise<string | null> => getItemAsync(allowedName(key), options),
-  set: (key: string, value: string): Promise<void> => setItemAsync(allowedName(key), value, options),
-  delete: (key: string): Promise<void> => deleteItemAsync(allowedName(key), options),
+  get: (key: string) => inTurn(key, () => deviceSecureStore.get(key)),
+  set: (key: string, value: string) => inTurn(key, () => deviceSecureStore.set(key, value)),
+  delete: (key: string) => inTurn(key, () => deviceSecureStore.delete(key)),
 };
 
-// Phones take only letters, digits, ".", "-" and "_"; nobody promises that for the keys of all brands.
-const allowedName = (key: string) => key.replace(/[^\w.-]/g, character => `.${character.charCodeAt(0).toString(16)}`);
+const turns = new Map<string, Promise<unknown>>();
+
+/**
+ * What wants an entry waits until a late call about it has ended, or an old secret could take the place of a newer one.
+ * One that has not ended after half a minute never will.
+ */
+function inTurn<T>(key: string, call: () => Promise<T>): Promise<T> {
+  const answer = (turns.get(key) ?? Promise.resolve()).then(call);
+  const forget = () => undefined;
+  turns.set(key, withTimeLimit(answer).then(forget, forget));
+  return withTimeLimit(answer, timeoutMs);
+}

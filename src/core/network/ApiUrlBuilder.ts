@@ -126,8 +126,12 @@ const authorization = ({ accessToken, clientId = CurrentBrand.privateSiteName }:
   'X-Accountcenter-Client': clientId,
 });
 
-const bearer = async (token = session.newToken) =>
-  `Bearer ${token ?? (await SecureStorageService.getAccessToken()) ?? ''}`;
+async function bearer(token = session.newToken): Promise<string> {
+  const known = token ?? (await SecureStorageService.getAccessToken());
+  // The bank would take it for the request of somebody whose session is over.
+  if (known === undefined) throw new Error('The phone does not give the access token');
+  return `Bearer ${known ?? ''}`;
+}
 
 /** Asks for all values at once, which is faster, and nobody can switch to another brand in between. */
 async function collected(headers: Record<string, string | Promise<string>>): Promise<HeaderSet> {

@@ -69,14 +69,14 @@ export const SessionService = {
   },
 
   /** Nobody waits for it, and it may fail: a token dies by itself before long. */
-  revokeToken(token: string | null) {
+  revokeToken(token?: string | null) {
     if (!token) return;
     OktaServiceApi.revokeAccess(token).catch(error => CrashLog.log(`A token could not be revoked: ${error}`));
   },
 };
 
 /** For tokens that are being deleted: secure storage does one after the other, so that they are read before. */
-function revokeWhenRead(reading: Promise<string | null>) {
+function revokeWhenRead(reading: Promise<string | null | undefined>) {
   void reading.then(SessionService.revokeToken);
 }
 
@@ -121,7 +121,7 @@ async function keepRefreshToken(reply: IdentityReply, stored: StoredRefreshToken
   if (!isKept) SessionService.revokeToken(refreshToken);
 }
 
-function revokeLater(token: string | null, signal: AbortSignal) {
+function revokeLater(token: string | null | undefined, signal: AbortSignal) {
   const revoke = () => {
     clearTimeout(timer);
     signal.removeEventListener('abort', revoke);

@@ -1,5 +1,6 @@
 import { secureStore } from '@/platform/secureStore';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
+import { TimeoutError } from '../network/http';
 import { parseJson } from '../records/json';
 
 /** All that the secure store holds for a brand. Nothing reads the last five: they come from earlier releases. */
@@ -58,8 +59,7 @@ export class BrandSecrets {
   async replace(changes: SecretChanges) {
     const former: SecretChanges = {};
     for (const name of Object.keys(changes) as SecretName[]) {
-      // What cannot be read is lost already and must not stand in the way of a new sign-in.
-      former[name] = await this.read(name).catch(() => null);
+      former[name] = await this.read(name).catch(nullIfLost);
     }
     await this.write('beforeInterruption', JSON.stringify(former));
     try {
@@ -72,9 +72,9 @@ export class BrandSecrets {
   }
 
   async undoInterruptedReplace() {
-    const former = await this.read('beforeInterruption').catch(() => null);
+    const former = await this.read('beforeInterruption').catch(nullIfLost);
     if (former === null) return;
-    await this.apply(parseJson(former) as SecretChanges);
+    await this.apply(changesIn(former));
     await this.delete('beforeInterruption');
   }
 
@@ -86,6 +86,21 @@ export class BrandSecrets {
 
   private keyOf(name: SecretName) {
     return `${name}_${this.brandKey}`;
+  }
+}
+
+/** What cannot be read is lost and must not stand in the way of a new sign-in. What comes too late may well be there. */
+export function nullIfLost(error: unknown): null {
+  if (error instanceof TimeoutError) throw error;
+  return null;
+}
+
+/** None in a text that is damaged: it would keep everybody from signing in to this card. */
+function changesIn(json: string): SecretChanges {
+  try {
+    return parseJson(json) as SecretChanges;
+  } catch {
+    return {};
   }
 }
 
@@ -101,9 +116,8 @@ export const brandsWithSecrets = {
     try {
       list ??= ((await secureStore.get(listKey)) ?? '').split('\n').filter(Boolean);
       return list;
-    } catch {
-      // A damaged list must not keep anybody from signing in.
-      return [];
+    } catch (error) {
+      return nullIfLost(error) ?? [];
     }
   },
 

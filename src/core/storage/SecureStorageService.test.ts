@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { BrandRepository } from '../brand/BrandRepository';
+import { TimeoutError } from '../network/http';
 import { SecureStorageService } from './SecureStorageService';
 
 const sandbox = startSandbox();
@@ -77,6 +78,52 @@ it.each(['brandKeys', 'beforeInterruption_harborhome', 'encryptionKey_harborhome
     expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
   },
 );
+
+it('lets people sign in although a save was interrupted and what stood there before is damaged', async () => {
+  await writeEntry('beforeInterruption_harborhome', '{"encryptionKey":');
+
+  expect(await SecureStorageService.saveTokens(reply())).toBe(true);
+  expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
+});
+
+describe('a phone that does not answer in time', () => {
+  const isLate = async () => {
+    throw new TimeoutError('No answer');
+  };
+  beforeEach(() => SecureStorageService.saveTokens(reply()));
+
+  it('is asked once, and does not say that nothing is stored', async () => {
+    const reading = jest.spyOn(secureStore, 'get').mockImplementation(isLate);
+
+    expect(await SecureStorageService.getAccessToken()).toBeUndefined();
+    expect(await SecureStorageService.readUserIdHash()).toBeUndefined();
+    expect(reading).toHaveBeenCalledTimes(2);
+  });
+
+  it.each(['beforeInterruption', 'oktaRefreshToken', 'encryptionKey', 'oktaScope'])(
+    'loses nothing to a save during which it does not give %s',
+    async name => {
+      jest.spyOn(secureStore, 'get').mockImplementation(key => (key.startsWith(name) ? isLate() : readEntry(key)));
+      const next = reply({ accessToken: 'access-2', refreshToken: undefined, scope: 'openid' });
+      expect(await SecureStorageService.saveTokens(next, { keepRefreshToken: true })).toBe(false);
+      jest.restoreAllMocks();
+
+      expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
+    },
+  );
+
+  it('keeps no tokens after a log-out, also when a save was interrupted', async () => {
+    jest.spyOn(secureStore, 'set').mockImplementation((key, value) => {
+      return key.startsWith('oktaAccessToken') ? isLate() : writeEntry(key, value);
+    });
+    await SecureStorageService.saveTokens(reply({ accessToken: 'access-2' }));
+
+    await SecureStorageService.clearTokens({ alsoRefreshToken: true });
+    jest.restoreAllMocks();
+
+    expect(await sandbox.storedTokens()).toEqual([null, null]);
+  });
+});
 
 it('keeps the refresh token when a refresh brings none, and drops it when a sign-in brings none', async () => {
   await SecureStorageService.saveTokens(reply());

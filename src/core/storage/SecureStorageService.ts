@@ -1,19 +1,26 @@
 import { sha512 } from '@/platform/crypto';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
-import { BrandSecrets, brandsWithSecrets, type SecretName, withSecrets } from './BrandSecrets';
+import { TimeoutError } from '../network/http';
+import { BrandSecrets, brandsWithSecrets, nullIfLost, type SecretName, withSecrets } from './BrandSecrets';
 import { createTimeBasedUuid } from './createTimeBasedUuid';
 import { entriesForTokens, readToken, replaceRefreshToken } from './tokenEntries';
 
 /**
  * The current brand's credentials. Secure storage can fail at any time, on a locked phone for one: failures are
- * reported, and reads then answer as if nothing were stored.
+ * reported, and reads then answer as if nothing were stored. Where that would end a session or face sign-in, undefined
+ * says that the phone has not answered in time.
  */
 export const SecureStorageService = {
   /** Null when nobody is signed in. Requests that start together share one read. */
-  getAccessToken(brandKey = CurrentBrand.brandKey): Promise<string | null> {
+  getAccessToken(brandKey = CurrentBrand.brandKey): Promise<string | null | undefined> {
     const read = () =>
-      guarded(secrets => readToken(secrets, 'oktaAccessToken'), null, 'getAccessToken Exception', brandKey);
+      guarded(
+        secrets => readToken(secrets, 'oktaAccessToken').catch(undefinedIfLate),
+        null,
+        'getAccessToken Exception',
+        brandKey,
+      );
     const reading = accessTokenReadings.get(brandKey) ?? read().finally(() => accessTokenReadings.delete(brandKey));
     accessTokenReadings.set(brandKey, reading);
     return reading;
@@ -29,7 +36,7 @@ export const SecureStorageService = {
   saveTokens(reply: unknown, { keepSessionId = false, keepRefreshToken = false } = {}): Promise<boolean> {
     return guarded(async secrets => {
       await secrets.undoInterruptedReplace();
-      const kept = keepRefreshToken ? await readToken(secrets, 'oktaRefreshToken').catch(() => null) : null;
+      const kept = keepRefreshToken ? await readToken(secrets, 'oktaRefreshToken').catch(nullIfLost) : null;
       const entries = await entriesForTokens(reply, kept);
       await secrets.replace(keepSessionId ? entries : { ...entries, sessionId: createTimeBasedUuid() });
       return true;
@@ -42,7 +49,8 @@ export const SecureStorageService = {
    */
   clearTokens: ({ alsoRefreshToken = false } = {}): Promise<void> =>
     guarded(async secrets => {
-      await secrets.undoInterruptedReplace();
+      // Whatever stands in its way, the tokens must go.
+      await secrets.undoInterruptedReplace().catch(() => undefined);
       await secrets.delete(...namesOfSession, ...(alsoRefreshToken ? (['oktaRefreshToken'] as const) : []));
       await secrets.write('sessionId', createTimeBasedUuid());
     }, undefined),
@@ -66,9 +74,9 @@ export const SecureStorageService = {
   getSessionId: () => readText('sessionId'),
   renewSessionId: () => write('sessionId', createTimeBasedUuid()),
 
-  readUserId: () => readText('userId'),
-  hasUserId: async (): Promise<boolean> => (await readText('userId')) !== '',
-  readUserIdHash: () => readText('userIdHash'),
+  readUserId: () => readUser('userId'),
+  hasUserId: async (): Promise<boolean> => Boolean(await readUser('userId')),
+  readUserIdHash: () => readUser('userIdHash'),
   saveUserId: (userName: string): Promise<void> =>
     guarded(
       async secrets => {
@@ -101,9 +109,8 @@ export const SecureStorageService = {
   /** Of all brands, also of those that an app deleted long ago left on the phone. */
   wipeSecureStorage: (): Promise<void> =>
     guarded(async () => {
-      for (const brandKey of new Set([...(await brandsWithSecrets.all()), defaultBrandKey])) {
-        await new BrandSecrets(brandKey).deleteAll();
-      }
+      const brandKeys = new Set([...(await brandsWithSecrets.all()), defaultBrandKey]);
+      await Promise.all([...brandKeys].map(brandKey => new BrandSecrets(brandKey).deleteAll()));
       await brandsWithSecrets.clear();
     }, undefined),
 };
@@ -119,7 +126,7 @@ const namesOfSession = [
   'beforeInterruption',
 ] as const;
 
-const accessTokenReadings = new Map<string, Promise<string | null>>();
+const accessTokenReadings = new Map<string, Promise<string | null | undefined>>();
 
 async function guarded<T>(
   work: (secrets: BrandSecrets) => Promise<T>,
@@ -135,6 +142,13 @@ async function guarded<T>(
   }
 }
 
+function undefinedIfLate(error: unknown): undefined {
+  if (!(error instanceof TimeoutError)) throw error;
+  void CrashLog.recordError(String(error), error);
+}
+
 const readText = (name: SecretName) => guarded(async secrets => (await secrets.read(name)) ?? '', '');
+const readUser = (name: 'userId' | 'userIdHash') =>
+  guarded<string | undefined>(secrets => secrets.read(name).then(value => value ?? '', undefinedIfLate), '');
 const write = (name: SecretName, value: string) => guarded(secrets => secrets.write(name, value), undefined);
 const remove = (name: SecretName, reason?: string) => guarded(secrets => secrets.delete(name), undefined, reason);

@@ -2,12 +2,14 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { TimeoutError } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { LoginController, submitLogin } from './LoginController';
 
@@ -71,7 +73,7 @@ it.each([
     await submitLogin();
 
     expect(session.isOpen).toBe(false);
-    expect(await sandbox.storedTokens()).toEqual(storedAfterwards);
+    await waitFor(async () => expect(await sandbox.storedTokens()).toEqual(storedAfterwards));
     const [revoked] = await waitFor(async () => {
       const received = await sandbox.received('/__sandbox/native/OktaServiceApi.revokeAccess');
       expect(received).not.toEqual([]);
@@ -80,6 +82,30 @@ it.each([
     expect(revoked.body).toEqual([expect.stringMatching('access-')]);
   },
 );
+
+it('forgets nobody when the phone does not say in time whose face or finger it knows', async () => {
+  await sandbox.signIn();
+  await SecureStorageService.saveUserId('jane_roe');
+  LocalStorageService.setBiometricEnabled(true);
+  const login = controllerOf(LoginController);
+  const read = secureStore.get;
+  const reading = jest.spyOn(secureStore, 'get').mockImplementation(async key => {
+    if (key.startsWith('userId')) throw new TimeoutError('No answer');
+    return read(key);
+  });
+
+  await login.setUsername('jane_roe');
+  login.setPassword('Sandbox-2024!');
+  await submitLogin();
+  reading.mockRestore();
+
+  // Whoever it was that signed in, their account must not open for the face of another.
+  expect(session.isOpen).toBe(false);
+  expect(LocalStorageService.isBiometricEnabled).toBe(true);
+  expect(await SecureStorageService.readUserId()).toBe('jane_roe');
+  await submitLogin();
+  expect(session.isOpen).toBe(true);
+});
 
 it('keeps no password behind the page for the one-time code', async () => {
   const login = controllerOf(LoginController);

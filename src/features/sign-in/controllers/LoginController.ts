@@ -84,7 +84,8 @@ export class LoginController {
     if (!LocalStorageService.isBiometricEnabled) return;
     // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
     const hash = await sha512(username.toLowerCase());
-    if (hash === (await SecureStorageService.readUserIdHash())) return;
+    const owner = await SecureStorageService.readUserIdHash();
+    if (owner === undefined || owner === hash) return;
     await revokeAndClearSession();
   }
 

@@ -88,22 +88,27 @@ async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promis
 
 /** False when the phone cannot keep the tokens. Those that nobody keeps, new or old, must not stay alive. */
 async function storeTokens(reply: IdentityReply, { username, loginType }: SignInExtra): Promise<boolean> {
-  await keepBiometricsToOwner(username);
   // Who comes in by face or finger has a refresh token already, and may get no other.
   const keepRefreshToken = loginType === 'biometric';
   const replaced = keepRefreshToken ? null : await SecureStorageService.getRefreshToken();
-  const isStored = await SecureStorageService.saveTokens(reply, { keepRefreshToken });
+  const isStored =
+    (await keepBiometricsToOwner(username)) && (await SecureStorageService.saveTokens(reply, { keepRefreshToken }));
   const issued = issuedTokens(reply);
   if (!isStored) issued.forEach(SessionService.revokeToken);
   else if (replaced && !issued.includes(replaced)) SessionService.revokeToken(replaced);
   return isStored;
 }
 
-/** Face or finger open only the account of the one who has switched them on: they end when somebody else signs in. */
-async function keepBiometricsToOwner(username: string) {
-  if (!LocalStorageService.isBiometricEnabled) return;
+/**
+ * Face or finger open only the account of the one who has switched them on: they end when somebody else signs in. False
+ * when the phone does not say in time who that was.
+ */
+async function keepBiometricsToOwner(username: string): Promise<boolean> {
+  if (!LocalStorageService.isBiometricEnabled) return true;
   const owner = await SecureStorageService.readUserId();
+  if (owner === undefined) return false;
   if (username.toLowerCase() !== owner) LocalStorageService.setBiometricEnabled(false);
+  return true;
 }
 
 /** The identity provider knows the name, whatever becomes of the account. */
@@ -122,7 +127,8 @@ function clearForm() {
 async function giveUp({ loginType }: SignInExtra, message = technicalGlitch) {
   // The bank may have refused the name under which it was asked.
   BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
-  await signOut();
+  // Not waited for: secure storage may be what hangs, and people want to know.
+  void signOut();
   await SignInRoutes.goSignIn();
   showLoginError(message, loginType);
 }

@@ -53,7 +53,7 @@ const checkAndOpen = shareRunning(async () => {
     return undefined;
   }
   // Not waited for: another card may be on a moment later.
-  void SecureStorageService.readUserId().then(userId => postUserActivityLog('BIOMETRICLOGINFAIL', userId));
+  void SecureStorageService.readUserId().then((userId = '') => postUserActivityLog('BIOMETRICLOGINFAIL', userId));
   if (message === 'Invalid Key') {
     // The face or finger may be somebody else's now.
     LocalStorageService.setBiometricEnabled(false);
@@ -68,7 +68,7 @@ async function openWithStoredToken(): Promise<NextStep> {
   // Not what stands in the field: that may be empty, or begun.
   const username = await SecureStorageService.readUserId();
   const refreshToken = await SecureStorageService.getRefreshToken();
-  if (refreshToken) {
+  if (username !== undefined && refreshToken) {
     const { brandKey } = CurrentBrand;
     const reply = OktaServiceApi.refreshTokens(refreshToken);
     // The identity service itself has longer, which is for renewals: here somebody waits.
@@ -80,7 +80,7 @@ async function openWithStoredToken(): Promise<NextStep> {
     const isAccepted = answer.value.resultType !== 'FAILURE';
     if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
   }
-  void postUserActivityLog('BIOMETRICLOGINFAIL', username);
+  void postUserActivityLog('BIOMETRICLOGINFAIL', username ?? '');
   return tellNotRecognized;
 }
 

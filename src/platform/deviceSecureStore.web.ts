@@ -2,7 +2,7 @@
  * The browser's counterpart of the phone's store for credentials. Values lie in IndexedDB, sealed with a key that
  * scripts can use but not read. Needs localhost or https.
  */
-export const secureStore = {
+export const deviceSecureStore = {
   async get(key: string): Promise<string | null> {
     const sealed: SealedValue | undefined = await inStore('entries', 'readonly', entries => entries.get(key));
     if (!sealed) return null;

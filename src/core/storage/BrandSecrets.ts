@@ -2,6 +2,7 @@ import { secureStore } from '@/platform/secureStore';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { TimeoutError } from '../network/http';
 import { parseJson } from '../records/json';
+import { wait } from '../util/wait';
 
 /** All that the secure store holds for a brand. Nothing reads the last five: they come from earlier releases. */
 export const secretNames = [
@@ -36,7 +37,7 @@ export class BrandSecrets {
   constructor(private readonly brandKey: string) {}
 
   read(name: SecretName): Promise<string | null> {
-    return secureStore.get(this.keyOf(name));
+    return readEntry(this.keyOf(name));
   }
 
   async write(name: SecretName, value: string) {
@@ -89,6 +90,17 @@ export class BrandSecrets {
   }
 }
 
+/** An error may be gone a moment later, as while a phone is being unlocked. Who has waited in vain does not wait twice. */
+async function readEntry(key: string): Promise<string | null> {
+  try {
+    return await secureStore.get(key);
+  } catch (error) {
+    if (error instanceof TimeoutError) throw error;
+    await wait(300);
+    return secureStore.get(key);
+  }
+}
+
 /** What cannot be read is lost and must not stand in the way of a new sign-in. What comes too late may well be there. */
 export function nullIfLost(error: unknown): null {
   if (error instanceof TimeoutError) throw error;
@@ -114,7 +126,7 @@ let list: readonly string[] | undefined;
 export const brandsWithSecrets = {
   async all(): Promise<readonly string[]> {
     try {
-      list ??= ((await secureStore.get(listKey)) ?? '').split('\n').filter(Boolean);
+      list ??= ((await readEntry(listKey)) ?? '').split('\n').filter(Boolean);
       return list;
     } catch (error) {
       return nullIfLost(error) ?? [];

@@ -86,6 +86,20 @@ it('lets people sign in although a save was interrupted and what stood there bef
   expect(await sandbox.storedTokens()).toEqual(['access-1', 'refresh-1']);
 });
 
+it('takes one failed read for no answer: a moment later the phone may be unlocked', async () => {
+  await SecureStorageService.saveTokens(reply());
+  const reading = jest.spyOn(secureStore, 'get');
+
+  for (const name of ['beforeInterruption', 'oktaAccessToken', 'encryptionKey']) {
+    const failsOnce = jest.fn(refuse);
+    reading.mockImplementation(key =>
+      key.startsWith(name) && failsOnce.mock.calls.length === 0 ? failsOnce() : readEntry(key),
+    );
+    expect(await SecureStorageService.getAccessToken()).toBe('access-1');
+    expect(failsOnce).toHaveBeenCalled();
+  }
+});
+
 describe('a phone that does not answer in time', () => {
   const isLate = async () => {
     throw new TimeoutError('No answer');

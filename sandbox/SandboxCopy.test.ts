@@ -2,10 +2,7 @@ import { bodyOf, SandboxCopy } from './SandboxCopy';
 
 it('refuses what the bank would refuse', async () => {
   const bank = new SandboxCopy();
-  bank.http.post(
-    '/api/ac/v1/payment',
-    bank.signedIn(async c => Response.json(await bodyOf(c.req.raw))),
-  );
+  bank.api.post('/payment', async c => Response.json(await bodyOf(c.req.raw)));
   const headers = {
     authorization: `Bearer ${bank.issueTokens('jane_roe').accessToken}`,
     'x-accountcenter-client': 'tesselcashback',

@@ -32,6 +32,9 @@ export interface NativeMessage {
   args: unknown[];
 }
 
+/** How an address answers to a signed-in cardholder. */
+type Answer = (c: Context, cardholder: Cardholder) => Response | Promise<Response>;
+
 type NativeMethod = (...args: any[]) => unknown;
 
 /** A native service refuses: the app's call rejects with this code and message. */
@@ -50,6 +53,13 @@ const withoutDeviceToken = ['/api/ac/v1/account/account-vantel/enroll'];
 /** One bank with its own cardholders and memory. Tests that run side by side each have a copy. */
 export class SandboxCopy {
   readonly http = new Hono();
+  /** The addresses for signed-in cardholders, with the paths of the app's own `api`. */
+  readonly api = {
+    get: (path: string, answer: Answer) => this.answerSignedIn('GET', path, answer),
+    post: (path: string, answer: Answer) => this.answerSignedIn('POST', path, answer),
+    put: (path: string, answer: Answer) => this.answerSignedIn('PUT', path, answer),
+    delete: (path: string, answer: Answer) => this.answerSignedIn('DELETE', path, answer),
+  };
   readonly cardholders = createCardholders();
   readonly requests: ReceivedRequest[] = [];
   readonly answers: CannedAnswer[] = [];
@@ -96,16 +106,16 @@ export class SandboxCopy {
     return this.tokens.get((c.req.header('authorization') ?? '').replace('Bearer ', ''));
   }
 
-  /** Makes the handler of a signed-in address, which refuses what the bank would refuse. */
-  signedIn(answer: (c: Context, cardholder: Cardholder) => Response | Promise<Response>) {
-    return async (c: Context) => {
+  /** Refuses what the bank would refuse. */
+  private answerSignedIn(method: string, path: string, answer: Answer) {
+    this.http.on(method, `/api/ac/v1${path}`, async c => {
       const cardholder = this.cardholderOf(c);
       if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
       const client = c.req.header('x-accountcenter-client');
       if (!brands.some(({ id }) => id === client)) return refuse(c, 400, `X-Accountcenter-Client is ${client}`);
       const fault = findFault(await bodyOf(c.req.raw), cardholder);
       return fault ? refuse(c, 400, fault) : answer(c, cardholder);
-    };
+    });
   }
 
   async callNative(channel: string, args: unknown[]): Promise<Response> {

@@ -18,11 +18,11 @@ const sandboxFiles = readdirSync(sandboxFeatures).map(name => {
   const source = join(sandboxFeatures, name);
   const code = textOf(source);
   const constants = Object.fromEntries(Array.from(code.matchAll(/const (\w+) = '(\/.+)'/g), ([, ...entry]) => entry));
-  const answered = Array.from(code.matchAll(/\.http\.\w+\(\s*['`]?([^'`:,]+)/g), ([, address]) =>
+  const paths = Array.from(code.matchAll(/\.(api|http)\.\w+\(\s*['`]?([^'`:,]+)/g), ([, kind, written]) => {
     // Some are a constant, or begin with one: `${path}/enroll`.
-    address.replace(/^(?:\$\{)?(\w+)\}?/, (_beginning, name) => constants[name]),
-  );
-  const paths = answered.map(address => address.split('/api/ac/v1')[1]);
+    const address = written.replace(/^(?:\$\{)?(\w+)\}?/, (_beginning, name) => constants[name]);
+    return kind === 'api' ? address : address.split('/api/ac/v1')[1];
+  });
   return { source, paths: paths.every(Boolean) ? paths : [] };
 });
 

@@ -4,13 +4,9 @@ import type { SandboxCopy } from '../SandboxCopy';
 
 /** The figures of an account, and who its holder is. */
 export function addAccount(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/account/summary',
-    bank.signedIn((c, cardholder) => c.json(summaryOf(cardholder))),
-  );
-  bank.http.get(
-    '/api/ac/v1/account/shared-data',
-    bank.signedIn((c, cardholder) => c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client')))),
+  bank.api.get('/account/summary', (c, cardholder) => c.json(summaryOf(cardholder)));
+  bank.api.get('/account/shared-data', (c, cardholder) =>
+    c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client'))),
   );
 }
 

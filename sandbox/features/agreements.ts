@@ -4,12 +4,9 @@ const agreements = ['bpa', 'autobpa', 'ldaa', 'ldpprless'];
 
 /** Sends agreements to the cardholder's e-mail address; nobody gets a real one. */
 export function addAgreements(bank: SandboxCopy) {
-  bank.http.post(
-    '/api/ac/v1/send-agreement-email/authenticated-user/:agreement',
-    bank.signedIn((c, { email }) =>
-      agreements.includes(c.req.param('agreement') ?? '')
-        ? c.json({ meta: { code: '', message: `Sent to ${email}` } })
-        : refuse(c, 400, 'There is no such agreement'),
-    ),
+  bank.api.post('/send-agreement-email/authenticated-user/:agreement', (c, { email }) =>
+    agreements.includes(c.req.param('agreement') ?? '')
+      ? c.json({ meta: { code: '', message: `Sent to ${email}` } })
+      : refuse(c, 400, 'There is no such agreement'),
   );
 }

@@ -5,40 +5,25 @@ import { accountSettingsOf, nextDueDateOf } from './account';
 
 /** What pays the bill each month by itself. */
 export function addAutoPay(bank: SandboxCopy) {
-  const path = '/api/ac/v1/payments/recurring';
-  bank.http.get(
-    path,
-    bank.signedIn((c, cardholder) => c.json(autoPayOf(cardholder))),
-  );
-  bank.http.post(
-    `${path}/pre-enroll`,
-    bank.signedIn((c, cardholder) => c.json(firstDayOf(cardholder))),
-  );
+  const path = '/payments/recurring';
+  bank.api.get(path, (c, cardholder) => c.json(autoPayOf(cardholder)));
+  bank.api.post(`${path}/pre-enroll`, (c, cardholder) => c.json(firstDayOf(cardholder)));
 
   let lastId = 640100;
-  bank.http.post(
-    `${path}/enroll`,
-    bank.signedIn((c, cardholder) => {
-      if (cardholder.autopay) return refuse(c, 400, 'Autopay is set up already');
-      lastId += 1;
-      return takeAutoPay(c, cardholder, String(lastId));
-    }),
+  bank.api.post(`${path}/enroll`, (c, cardholder) => {
+    if (cardholder.autopay) return refuse(c, 400, 'Autopay is set up already');
+    lastId += 1;
+    return takeAutoPay(c, cardholder, String(lastId));
+  });
+  bank.api.post(`${path}/edit`, (c, cardholder) =>
+    cardholder.autopay ? takeAutoPay(c, cardholder, cardholder.autopay.id) : refuse(c, 400, 'There is no autopay'),
   );
-  bank.http.post(
-    `${path}/edit`,
-    bank.signedIn((c, cardholder) =>
-      cardholder.autopay ? takeAutoPay(c, cardholder, cardholder.autopay.id) : refuse(c, 400, 'There is no autopay'),
-    ),
-  );
-  bank.http.delete(
-    path,
-    bank.signedIn(async (c, cardholder) => {
-      const { accountId } = await c.req.json();
-      if (cardholder.autopay?.id !== accountId) return refuse(c, 400, `There is no autopay ${accountId}`);
-      cardholder.autopay = null;
-      return answerChange(c, cardholder);
-    }),
-  );
+  bank.api.delete(path, async (c, cardholder) => {
+    const { accountId } = await c.req.json();
+    if (cardholder.autopay?.id !== accountId) return refuse(c, 400, `There is no autopay ${accountId}`);
+    cardholder.autopay = null;
+    return answerChange(c, cardholder);
+  });
 }
 
 async function takeAutoPay(c: Context, cardholder: Cardholder, id: string) {

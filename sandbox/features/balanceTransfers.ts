@@ -23,7 +23,7 @@ interface Transfer {
 
 /** Moving here what somebody owes on another card, for a fee and at a lower rate. */
 export function addBalanceTransfers(bank: SandboxCopy) {
-  const path = '/api/ac/v1/balance-transfer';
+  const path = '/balance-transfer';
   const history = new Map<string, Transfer[]>([
     [
       'sam_code',
@@ -31,51 +31,39 @@ export function addBalanceTransfers(bank: SandboxCopy) {
     ],
   ]);
 
-  bank.http.get(
-    `${path}/offers`,
-    bank.signedIn((c, cardholder) => c.json({ offers: offersFor(cardholder) })),
-  );
+  bank.api.get(`${path}/offers`, (c, cardholder) => c.json({ offers: offersFor(cardholder) }));
 
-  bank.http.get(
-    `${path}/history`,
-    bank.signedIn((c, { userName }) => c.json({ history: history.get(userName) ?? [] })),
-  );
+  bank.api.get(`${path}/history`, (c, { userName }) => c.json({ history: history.get(userName) ?? [] }));
 
-  bank.http.post(
-    `${path}/validate`,
-    bank.signedIn(async (c, cardholder) => {
-      const { accountNo, ...wish } = await c.req.json();
-      const fault = faultOf({ accountNo, ...wish }, cardholder);
-      if (fault) return refuse(c, 400, fault);
-      const amountInCents = Math.round(Number(wish.amount) * 100);
-      return c.json({
-        meta: { code: '', message: '' },
-        amount: amountInCents / 100,
-        transferFee: feeFor(amountInCents) / 100,
-        totalAmount: (amountInCents + feeFor(amountInCents)) / 100,
-        accountNoEndingIn: accountNo.slice(-4),
-        ...limitsOf(cardholder),
-        payeesInfo: payees,
-      });
-    }),
-  );
+  bank.api.post(`${path}/validate`, async (c, cardholder) => {
+    const { accountNo, ...wish } = await c.req.json();
+    const fault = faultOf({ accountNo, ...wish }, cardholder);
+    if (fault) return refuse(c, 400, fault);
+    const amountInCents = Math.round(Number(wish.amount) * 100);
+    return c.json({
+      meta: { code: '', message: '' },
+      amount: amountInCents / 100,
+      transferFee: feeFor(amountInCents) / 100,
+      totalAmount: (amountInCents + feeFor(amountInCents)) / 100,
+      accountNoEndingIn: accountNo.slice(-4),
+      ...limitsOf(cardholder),
+      payeesInfo: payees,
+    });
+  });
 
-  bank.http.post(
-    `${path}/submit`,
-    bank.signedIn(async (c, cardholder) => {
-      const { payeeInfo, ...wish } = await c.req.json();
-      const fault = faultOf(wish, cardholder);
-      if (fault) return refuse(c, 400, fault);
-      const payee = payees.find(known => JSON.stringify(known) === JSON.stringify(payeeInfo));
-      if (!payee) return refuse(c, 400, `Nobody can pay ${JSON.stringify(payeeInfo)}`);
-      const amountInCents = Math.round(Number(wish.amount) * 100);
-      const { userName, account } = cardholder;
-      account.balanceInCents += amountInCents + feeFor(amountInCents);
-      const transfer = transferTo(payee.bankName, wish.accountNo.slice(-4), amountInCents);
-      history.set(userName, [...(history.get(userName) ?? []), transfer]);
-      return c.json({ meta: { code: '', message: '' }, ...limitsOf(cardholder), accountSettings: {} });
-    }),
-  );
+  bank.api.post(`${path}/submit`, async (c, cardholder) => {
+    const { payeeInfo, ...wish } = await c.req.json();
+    const fault = faultOf(wish, cardholder);
+    if (fault) return refuse(c, 400, fault);
+    const payee = payees.find(known => JSON.stringify(known) === JSON.stringify(payeeInfo));
+    if (!payee) return refuse(c, 400, `Nobody can pay ${JSON.stringify(payeeInfo)}`);
+    const amountInCents = Math.round(Number(wish.amount) * 100);
+    const { userName, account } = cardholder;
+    account.balanceInCents += amountInCents + feeFor(amountInCents);
+    const transfer = transferTo(payee.bankName, wish.accountNo.slice(-4), amountInCents);
+    history.set(userName, [...(history.get(userName) ?? []), transfer]);
+    return c.json({ meta: { code: '', message: '' }, ...limitsOf(cardholder), accountSettings: {} });
+  });
 }
 
 function payee(billerId: string, bankName: string, bankAddress: string, bankCity: string, bankState: string) {

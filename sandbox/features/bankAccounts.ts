@@ -6,44 +6,32 @@ import { accountSettingsOf } from './account';
 
 /** The accounts at other banks from which cards are paid. */
 export function addBankAccounts(bank: SandboxCopy) {
-  const path = '/api/ac/v1/bank-accounts';
-  bank.http.get(
-    path,
-    bank.signedIn((c, cardholder) => c.json(bankAccountsOf(cardholder))),
-  );
+  const path = '/bank-accounts';
+  bank.api.get(path, (c, cardholder) => c.json(bankAccountsOf(cardholder)));
 
   let lastId = 7900;
-  bank.http.post(
-    path,
-    bank.signedIn(async (c, cardholder) => {
-      if (cardholder.bankAccounts.length >= 3) return refuse(c, 400, 'There are three bank accounts already');
-      const typed = await typedAccount(c);
-      if (typed instanceof Response) return typed;
-      lastId += 1;
-      cardholder.bankAccounts.push({ id: String(lastId), ...typed });
-      return answerChange(c, cardholder);
-    }),
-  );
-  bank.http.put(
-    `${path}/:id`,
-    bank.signedIn(async (c, cardholder) => {
-      const account = changeableAccount(c, cardholder);
-      if (account instanceof Response) return account;
-      const typed = await typedAccount(c);
-      if (typed instanceof Response) return typed;
-      Object.assign(account, typed);
-      return answerChange(c, cardholder);
-    }),
-  );
-  bank.http.delete(
-    `${path}/:id`,
-    bank.signedIn((c, cardholder) => {
-      const account = changeableAccount(c, cardholder);
-      if (account instanceof Response) return account;
-      cardholder.bankAccounts = cardholder.bankAccounts.filter(other => other !== account);
-      return answerChange(c, cardholder);
-    }),
-  );
+  bank.api.post(path, async (c, cardholder) => {
+    if (cardholder.bankAccounts.length >= 3) return refuse(c, 400, 'There are three bank accounts already');
+    const typed = await typedAccount(c);
+    if (typed instanceof Response) return typed;
+    lastId += 1;
+    cardholder.bankAccounts.push({ id: String(lastId), ...typed });
+    return answerChange(c, cardholder);
+  });
+  bank.api.put(`${path}/:id`, async (c, cardholder) => {
+    const account = changeableAccount(c, cardholder);
+    if (account instanceof Response) return account;
+    const typed = await typedAccount(c);
+    if (typed instanceof Response) return typed;
+    Object.assign(account, typed);
+    return answerChange(c, cardholder);
+  });
+  bank.api.delete(`${path}/:id`, (c, cardholder) => {
+    const account = changeableAccount(c, cardholder);
+    if (account instanceof Response) return account;
+    cardholder.bankAccounts = cardholder.bankAccounts.filter(other => other !== account);
+    return answerChange(c, cardholder);
+  });
 }
 
 export const bankAccountsOf = ({ bankAccounts }: Cardholder) =>

@@ -2,7 +2,7 @@ import type { Cardholder } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 
-const path = '/api/ac/v1/card-services/alerts';
+const path = '/card-services/alerts';
 
 /** The last one is newer than the app. */
 const alertTypes = [
@@ -32,28 +32,21 @@ export function addCardAlerts(bank: SandboxCopy) {
     return alerts;
   };
 
-  bank.http.get(
-    `${path}/preferences`,
-    bank.signedIn((c, cardholder) => c.json(preferencesOf(cardholder, alertsOf(cardholder)))),
-  );
+  bank.api.get(`${path}/preferences`, (c, cardholder) => c.json(preferencesOf(cardholder, alertsOf(cardholder))));
 
   // Whoever is named loses all alerts that are not.
-  bank.http.put(
-    `${path}/preferences`,
-    bank.signedIn(async (c, cardholder) => {
-      const { userAlertPreferencesList: people }: { userAlertPreferencesList: SentPreferences[] } = await c.req.json();
-      const fault = people.map(person => faultOf(person, buyersOf(cardholder).length)).find(Boolean);
-      if (fault) return refuse(c, 400, fault);
-      for (const { authSeqNo = 0, alertPreferencesList } of people) {
-        alertsOf(cardholder)[authSeqNo] = alertPreferencesList.map(stored);
-      }
-      return c.json({ isOptedForTranAlerts: true });
-    }),
-  );
+  bank.api.put(`${path}/preferences`, async (c, cardholder) => {
+    const { userAlertPreferencesList: people }: { userAlertPreferencesList: SentPreferences[] } = await c.req.json();
+    const fault = people.map(person => faultOf(person, buyersOf(cardholder).length)).find(Boolean);
+    if (fault) return refuse(c, 400, fault);
+    for (const { authSeqNo = 0, alertPreferencesList } of people) {
+      alertsOf(cardholder)[authSeqNo] = alertPreferencesList.map(stored);
+    }
+    return c.json({ isOptedForTranAlerts: true });
+  });
 
-  bank.http.get(
-    `${path}/history`,
-    bank.signedIn((c, cardholder) => c.json(cardholder.userName === 'jane_roe' ? sentAlerts(cardholder) : [])),
+  bank.api.get(`${path}/history`, (c, cardholder) =>
+    c.json(cardholder.userName === 'jane_roe' ? sentAlerts(cardholder) : []),
   );
 }
 

@@ -4,22 +4,16 @@ import { bodyOf, refuse, type SandboxCopy } from '../SandboxCopy';
 
 /** Which cards an account has, and which of them are locked. */
 export function addCardControls(bank: SandboxCopy) {
-  const path = '/api/ac/v1/card-services/controls/settings';
-  bank.http.get(
-    path,
-    bank.signedIn((_c, cardholder) => answerJson(controlsOf(cardholder), 'accountId')),
-  );
-  bank.http.put(
-    path,
-    bank.signedIn(async (c, cardholder) => {
-      const card = await namedCard(c.req.raw, cardholder);
-      const { cardLockSettings: lock } = (await bodyOf(c.req.raw)) as ReturnType<typeof controlsOfCard>;
-      if (!card || !lock) return refuse(c, 400, 'The card and its settings have to be sent as they came');
-      card.isLocked = lock.cardLocked === 'Y';
-      card.allowsRecurringChargesWhenLocked = lock.recurringChargesAllowedwhenLocked;
-      return answerJson({ cardSettingsTOList: controlsOf(cardholder) }, 'accountId');
-    }),
-  );
+  const path = '/card-services/controls/settings';
+  bank.api.get(path, (_c, cardholder) => answerJson(controlsOf(cardholder), 'accountId'));
+  bank.api.put(path, async (c, cardholder) => {
+    const card = await namedCard(c.req.raw, cardholder);
+    const { cardLockSettings: lock } = (await bodyOf(c.req.raw)) as ReturnType<typeof controlsOfCard>;
+    if (!card || !lock) return refuse(c, 400, 'The card and its settings have to be sent as they came');
+    card.isLocked = lock.cardLocked === 'Y';
+    card.allowsRecurringChargesWhenLocked = lock.recurringChargesAllowedwhenLocked;
+    return answerJson({ cardSettingsTOList: controlsOf(cardholder) }, 'accountId');
+  });
 }
 
 /** Ids are numbers that JavaScript cannot hold. */

@@ -3,31 +3,25 @@ import { type Cardholder, findByUserName } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 
-const path = '/api/ac/v1/profile/credentials';
+const path = '/profile/credentials';
 
 /** Signed-in cardholders choose another user name or password. */
 export function addCredentials(bank: SandboxCopy) {
   const formerPasswords = new Map<Cardholder, string[]>();
   const isTaken = (name: string) => findByUserName(bank.cardholders, name.toLowerCase()) !== undefined;
 
-  bank.http.post(
-    `${path}/username-check`,
-    bank.signedIn(async c => {
-      const { username } = await c.req.json();
-      return isTaken(username) ? c.json({ meta: { message: `${username} is taken` } }, 409) : c.json({});
-    }),
-  );
+  bank.api.post(`${path}/username-check`, async c => {
+    const { username } = await c.req.json();
+    return isTaken(username) ? c.json({ meta: { message: `${username} is taken` } }, 409) : c.json({});
+  });
 
-  bank.http.put(
-    `${path}/username`,
-    bank.signedIn(async (c, cardholder) => {
-      const { username, eventData } = await c.req.json();
-      if (!eventData) return refuse(c, 400, 'The device data is missing');
-      if (isTaken(username) || !/^\w{7,15}$/.test(username)) return refuse(c, 400, `Nobody can be called ${username}`);
-      cardholder.newUserName = username.toLowerCase();
-      return c.json({ username });
-    }),
-  );
+  bank.api.put(`${path}/username`, async (c, cardholder) => {
+    const { username, eventData } = await c.req.json();
+    if (!eventData) return refuse(c, 400, 'The device data is missing');
+    if (isTaken(username) || !/^\w{7,15}$/.test(username)) return refuse(c, 400, `Nobody can be called ${username}`);
+    cardholder.newUserName = username.toLowerCase();
+    return c.json({ username });
+  });
 
   bank.http.post('/idp/myaccount/password/change-password', async c => {
     const cardholder = bank.cardholderOf(c);

@@ -3,9 +3,8 @@ import type { SandboxCopy } from '../SandboxCopy';
 
 /** What locked cards have kept from passing. */
 export function addDeclinedTransactions(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/card-services/controls/lock/history',
-    bank.signedIn((c, { userName }) => c.json(userName === 'ana_diaz' ? declinedTransactions() : [])),
+  bank.api.get('/card-services/controls/lock/history', (c, { userName }) =>
+    c.json(userName === 'ana_diaz' ? declinedTransactions() : []),
   );
 }
 

@@ -91,10 +91,7 @@ export function addIdentity(bank: SandboxCopy) {
 
   // What happens to somebody's credentials; the app does not look at the answer.
   bank.http.post('/api/ac/v1/useractivitylog/refine', c => c.json({}));
-  bank.http.post(
-    '/api/ac/v1/useractivity/authenticate/refine',
-    bank.signedIn(c => c.json({})),
-  );
+  bank.api.post('/useractivity/authenticate/refine', c => c.json({}));
 
   // None, so that nobody is offered to sign in by them: `POST /__sandbox/answers` can give the phone "face" or "fingerprint".
   bank.native('native.biometricKinds', () => []);

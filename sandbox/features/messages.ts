@@ -11,20 +11,21 @@ interface Mailbox {
   uploads: StoredFile[];
 }
 
-const path = '/api/ac/v1/smc';
+const path = '/smc';
 
 /** What cardholders and the bank write to each other, with the files that come along. */
 export function addMessages(bank: SandboxCopy) {
   const mailboxes = new WeakMap<Cardholder, Mailbox>();
-  const withMailbox = (answer: (c: Context, mailbox: Mailbox) => Response | Promise<Response>) =>
-    bank.signedIn((c, cardholder) => {
+  const withMailbox =
+    (answer: (c: Context, mailbox: Mailbox) => Response | Promise<Response>) =>
+    (c: Context, cardholder: Cardholder) => {
       const mailbox = mailboxes.get(cardholder) ?? { threads: threadsOf(cardholder.userName), uploads: [] };
       mailboxes.set(cardholder, mailbox);
       return answer(c, mailbox);
-    });
+    };
 
-  bank.http.get(
-    '/api/ac/v1/ui-badge/shared-data',
+  bank.api.get(
+    '/ui-badge/shared-data',
     withMailbox((c, { threads }) =>
       c.json({
         availableCertificateCount: 0,
@@ -33,18 +34,18 @@ export function addMessages(bank: SandboxCopy) {
       }),
     ),
   );
-  bank.http.get(
+  bank.api.get(
     `${path}/messages`,
     withMailbox((c, { threads }) => {
       const ids = c.req.query('ids');
       return ids === undefined ? jsonWithLongNumbers(listOf(threads)) : openMessages(c, threads, ids.split(','));
     }),
   );
-  bank.http.post(`${path}/messages`, withMailbox(takeMessage));
-  bank.http.put(`${path}/messages`, withMailbox(takeReply));
-  bank.http.delete(`${path}/messages`, withMailbox(deleteMessages));
+  bank.api.post(`${path}/messages`, withMailbox(takeMessage));
+  bank.api.put(`${path}/messages`, withMailbox(takeReply));
+  bank.api.delete(`${path}/messages`, withMailbox(deleteMessages));
 
-  bank.http.post(
+  bank.api.post(
     `${path}/attachments/scan`,
     withMailbox(async (c, { uploads }) => {
       const form = (await c.req.formData()) as unknown as Iterable<[string, File]>;
@@ -59,7 +60,7 @@ export function addMessages(bank: SandboxCopy) {
       return c.json({ message: 'Files uploaded', files: files.map(uploadRecord) });
     }),
   );
-  bank.http.get(
+  bank.api.get(
     `${path}/attachments/:id`,
     withMailbox((c, { threads }) => {
       const all = threads.flatMap(({ messages }) => messages).flatMap(({ attachments }) => attachments);
@@ -68,7 +69,7 @@ export function addMessages(bank: SandboxCopy) {
       return c.body(file.bytes, 200, { 'content-type': file.type });
     }),
   );
-  bank.http.get(
+  bank.api.get(
     `${path}/download-document`,
     withMailbox((c, { threads }) => {
       const documents = threads.flatMap(({ messages }) => messages).map(({ embeddedDocument }) => embeddedDocument);

@@ -5,20 +5,14 @@ import { accountSettingsOf } from './account';
 
 /** What was paid, and taking back what is still to be paid. */
 export function addPaymentActivity(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/payments/history',
-    bank.signedIn((c, cardholder) => c.json(pastPaymentsOf(cardholder))),
-  );
-  bank.http.delete(
-    '/api/ac/v1/payments/scheduled/:id',
-    bank.signedIn((c, cardholder) => {
-      const id = c.req.param('id');
-      const others = cardholder.scheduledPayments.filter(payment => payment.id !== id);
-      if (others.length === cardholder.scheduledPayments.length) return refuse(c, 400, `There is no payment ${id}`);
-      cardholder.scheduledPayments = others;
-      return c.json({ accountSettings: accountSettingsOf(cardholder) });
-    }),
-  );
+  bank.api.get('/payments/history', (c, cardholder) => c.json(pastPaymentsOf(cardholder)));
+  bank.api.delete('/payments/scheduled/:id', (c, cardholder) => {
+    const id = c.req.param('id');
+    const others = cardholder.scheduledPayments.filter(payment => payment.id !== id);
+    if (others.length === cardholder.scheduledPayments.length) return refuse(c, 400, `There is no payment ${id}`);
+    cardholder.scheduledPayments = others;
+    return c.json({ accountSettings: accountSettingsOf(cardholder) });
+  });
 }
 
 /** For how many months somebody has paid. Who is not here never has. */

@@ -9,20 +9,14 @@ const cutOffHour = 17;
 
 /** What is paid, and when. */
 export function addPayments(bank: SandboxCopy) {
-  bank.http.post(
-    '/api/ac/v1/payments/terms-conditions',
-    bank.signedIn((c, cardholder) => {
-      cardholder.settings.isBPATermsAgreed = true;
-      return c.json({});
-    }),
-  );
+  bank.api.post('/payments/terms-conditions', (c, cardholder) => {
+    cardholder.settings.isBPATermsAgreed = true;
+    return c.json({});
+  });
 
-  bank.http.get(
-    '/api/ac/v1/payments/scheduled',
-    bank.signedIn((c, cardholder) => c.json(scheduledPaymentsOf(cardholder))),
-  );
-  bank.http.get('/api/ac/v1/payments/scheduled/validate', bank.signedIn(answerCheck));
-  bank.http.post('/api/ac/v1/payments/calculategracepayment', bank.signedIn(calculateGracePayment));
+  bank.api.get('/payments/scheduled', (c, cardholder) => c.json(scheduledPaymentsOf(cardholder)));
+  bank.api.get('/payments/scheduled/validate', answerCheck);
+  bank.api.post('/payments/calculategracepayment', calculateGracePayment);
 
   let lastNumber = 620000;
   const takePayment = async (c: Context, cardholder: Cardholder) => {
@@ -49,8 +43,8 @@ export function addPayments(bank: SandboxCopy) {
       scheduledPaymentId: payment.id,
     });
   };
-  bank.http.post('/api/ac/v1/payments/scheduled', bank.signedIn(takePayment));
-  bank.http.put('/api/ac/v1/payments/scheduled/:id', bank.signedIn(takePayment));
+  bank.api.post('/payments/scheduled', takePayment);
+  bank.api.put('/payments/scheduled/:id', takePayment);
 }
 
 /** Nobody pays twice from one account on one day, on a day that is over, or today when it is late. */

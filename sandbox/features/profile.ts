@@ -4,30 +4,27 @@ import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 import { accountSettingsOf, sharedDataOf } from './account';
 
-const path = '/api/ac/v1/profile';
+const path = '/profile';
 
 /** Who a cardholder is, and how the bank reaches them. */
 export function addProfile(bank: SandboxCopy) {
-  bank.http.get(
-    path,
-    bank.signedIn((c, cardholder) =>
-      c.json({
-        username: signInNameOf(cardholder),
-        passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-200),
-        creditLimitEligibilityIndicator: cardholder.settings.accountTooNew ? 'N' : 'Y',
-        accountVantelPendingAction: cardholder.pendingProtection ?? 'N',
-        authBuyer: {
-          authBuyers: cardholder.cards
-            .filter(({ isPrimary }) => !isPrimary)
-            .map(({ firstName, lastName }) => ({ firstName, lastName })),
-        },
-      }),
-    ),
+  bank.api.get(path, (c, cardholder) =>
+    c.json({
+      username: signInNameOf(cardholder),
+      passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-200),
+      creditLimitEligibilityIndicator: cardholder.settings.accountTooNew ? 'N' : 'Y',
+      accountVantelPendingAction: cardholder.pendingProtection ?? 'N',
+      authBuyer: {
+        authBuyers: cardholder.cards
+          .filter(({ isPrimary }) => !isPrimary)
+          .map(({ firstName, lastName }) => ({ firstName, lastName })),
+      },
+    }),
   );
 
-  bank.http.put(
+  bank.api.put(
     `${path}/contact/name`,
-    changeOf(bank, (c, cardholder, { name, reasonForChange }) => {
+    changeOf((c, cardholder, { name, reasonForChange }) => {
       if (cardholder.settings.accountTooNew) return refuse(c, 400, 'The account is too new');
       if (!name.firstName || !name.lastName || !reasonForChange)
         return refuse(c, 400, 'The name or its reason is missing');
@@ -37,24 +34,21 @@ export function addProfile(bank: SandboxCopy) {
     }),
   );
 
-  bank.http.put(
+  bank.api.put(
     `${path}/contact/address`,
-    changeOf(bank, (c, cardholder, { addressLine1, addressLine2, city, state, zip, country }) => {
+    changeOf((c, cardholder, { addressLine1, addressLine2, city, state, zip, country }) => {
       if (!/^[A-Z]{2}$/.test(state)) return refuse(c, 400, `There is no state ${state}`);
       cardholder.address = { addressLine1, addressLine2, city, state, zip: zip.toUpperCase(), country };
       return c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client')));
     }),
   );
 
-  bank.http.put(
-    `${path}/income`,
-    bank.signedIn(async (c, cardholder) => {
-      const { income } = await c.req.json();
-      if (!Number.isInteger(income)) return refuse(c, 400, `${income} is no income`);
-      cardholder.settings.isStatedIncomeProfilePromptEnabled = false;
-      return c.json(accountSettingsOf(cardholder));
-    }),
-  );
+  bank.api.put(`${path}/income`, async (c, cardholder) => {
+    const { income } = await c.req.json();
+    if (!Number.isInteger(income)) return refuse(c, 400, `${income} is no income`);
+    cardholder.settings.isStatedIncomeProfilePromptEnabled = false;
+    return c.json(accountSettingsOf(cardholder));
+  });
 
   addConfirmations(bank);
 }
@@ -66,9 +60,9 @@ function addConfirmations(bank: SandboxCopy) {
   const sharedData = (c: Context, cardholder: Cardholder) =>
     sharedDataOf(cardholder, c.req.header('x-accountcenter-client'));
 
-  bank.http.put(
+  bank.api.put(
     `${path}/contact/emailwithconfirmation`,
-    changeOf(bank, (c, cardholder, { email }) => {
+    changeOf((c, cardholder, { email }) => {
       if (!email.includes('@')) return refuse(c, 400, `${email} is no address`);
       cardholder.email = email;
       cardholder.settings.isEmailConfirmed = false;
@@ -77,9 +71,9 @@ function addConfirmations(bank: SandboxCopy) {
     }),
   );
 
-  bank.http.post(
+  bank.api.post(
     `${path}/phonewithconfirmation`,
-    changeOf(bank, (c, cardholder, { phoneList }: { phoneList: PhoneEntry[] }) => {
+    changeOf((c, cardholder, { phoneList }: { phoneList: PhoneEntry[] }) => {
       const phones = phoneList.map(({ phone1, phone2, phone3, type }) => ({ type, number: phone1 + phone2 + phone3 }));
       const [mobile, ...others] = phones;
       const wrong = phones.find(({ number }) => !/^(\d{10})?$/.test(number)) ?? (mobile.number ? undefined : mobile);
@@ -93,34 +87,25 @@ function addConfirmations(bank: SandboxCopy) {
     }),
   );
 
-  bank.http.post(
-    `${path}/generate-email-or-phone-token`,
-    bank.signedIn(async (c, cardholder) => {
-      const { type } = await c.req.json();
-      if (type === 'email') unread.add(cardholder);
-      return c.json({ email: cardholder.email, accountSettings: accountSettingsOf(cardholder) });
-    }),
-  );
+  bank.api.post(`${path}/generate-email-or-phone-token`, async (c, cardholder) => {
+    const { type } = await c.req.json();
+    if (type === 'email') unread.add(cardholder);
+    return c.json({ email: cardholder.email, accountSettings: accountSettingsOf(cardholder) });
+  });
 
-  bank.http.post(
-    `${path}/confirm-phone`,
-    bank.signedIn(async (c, cardholder) => {
-      const { token } = await c.req.json();
-      if (token !== sandboxCode) return refuse(c, 400, `The code is ${sandboxCode}`);
-      cardholder.settings.isMobilePhoneConfirmed = true;
-      return c.json(sharedData(c, cardholder));
-    }),
-  );
+  bank.api.post(`${path}/confirm-phone`, async (c, cardholder) => {
+    const { token } = await c.req.json();
+    if (token !== sandboxCode) return refuse(c, 400, `The code is ${sandboxCode}`);
+    cardholder.settings.isMobilePhoneConfirmed = true;
+    return c.json(sharedData(c, cardholder));
+  });
 
   // Nobody follows the links, so the second look finds the address confirmed.
-  bank.http.post(
-    `${path}/confirm-email`,
-    bank.signedIn((c, cardholder) => {
-      if (unread.delete(cardholder)) return c.json({ emailConfirmationStatus: 'P' });
-      cardholder.settings.isEmailConfirmed = true;
-      return c.json({ emailConfirmationStatus: 'C', ...sharedData(c, cardholder) });
-    }),
-  );
+  bank.api.post(`${path}/confirm-email`, (c, cardholder) => {
+    if (unread.delete(cardholder)) return c.json({ emailConfirmationStatus: 'P' });
+    cardholder.settings.isEmailConfirmed = true;
+    return c.json({ emailConfirmationStatus: 'C', ...sharedData(c, cardholder) });
+  });
 }
 
 interface PhoneEntry {
@@ -131,8 +116,9 @@ interface PhoneEntry {
 }
 
 /** Makes the handler of a change about which the bank wants to know from which device it comes. */
-const changeOf = (bank: SandboxCopy, change: (c: Context, cardholder: Cardholder, body: any) => Response) =>
-  bank.signedIn(async (c, cardholder) => {
+const changeOf =
+  (change: (c: Context, cardholder: Cardholder, body: any) => Response) =>
+  async (c: Context, cardholder: Cardholder) => {
     const body = await c.req.json();
     return body.eventData ? change(c, cardholder, body) : refuse(c, 400, 'The device data is missing');
-  });
+  };

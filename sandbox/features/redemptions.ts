@@ -9,48 +9,39 @@ const leastInCents = 500;
 
 /** Takes rewards as a statement credit or to a bank account, and signs people in at the partner's catalogue. */
 export function addRedemptions(bank: SandboxCopy) {
-  const path = '/api/ac/v1/rewards';
+  const path = '/rewards';
 
-  bank.http.post(
-    `${path}/redeem`,
-    bank.signedIn(async (c, cardholder) => {
-      const { catalogOrderItems = [] } = await c.req.json();
-      const [{ rewardItemNumber, quantity, pointsRedeemed, rewardDollars }] = catalogOrderItems;
-      if (rewardItemNumber !== 'STMTCR' || quantity !== '1') return refuse(c, 400, 'There is no such reward');
-      const amountInCents = Math.round(Number(rewardDollars) * 100);
-      if (pointsRedeemed !== String(amountInCents)) {
-        return refuse(c, 400, `${pointsRedeemed} points are not worth $${rewardDollars}`);
-      }
-      return redeem(c, cardholder, 'SCRP', amountInCents) ?? c.json({});
-    }),
-  );
+  bank.api.post(`${path}/redeem`, async (c, cardholder) => {
+    const { catalogOrderItems = [] } = await c.req.json();
+    const [{ rewardItemNumber, quantity, pointsRedeemed, rewardDollars }] = catalogOrderItems;
+    if (rewardItemNumber !== 'STMTCR' || quantity !== '1') return refuse(c, 400, 'There is no such reward');
+    const amountInCents = Math.round(Number(rewardDollars) * 100);
+    if (pointsRedeemed !== String(amountInCents)) {
+      return refuse(c, 400, `${pointsRedeemed} points are not worth $${rewardDollars}`);
+    }
+    return redeem(c, cardholder, 'SCRP', amountInCents) ?? c.json({});
+  });
 
-  bank.http.get(
-    `${path}/direct-deposit-accounts`,
-    bank.signedIn((c, cardholder) => c.json({ accounts: bankAccountsOf(cardholder), hasPaymentRestriction: false })),
+  bank.api.get(`${path}/direct-deposit-accounts`, (c, cardholder) =>
+    c.json({ accounts: bankAccountsOf(cardholder), hasPaymentRestriction: false }),
   );
-  bank.http.post(
-    `${path}/redeem-direct-deposit`,
-    bank.signedIn(async (c, cardholder) => {
-      const { bankAccountId, amountToRedeem, bankAccountOwner } = await c.req.json();
-      const owner = `${cardholder.firstName} ${cardholder.lastName}`;
-      if (bankAccountOwner !== owner) return refuse(c, 400, `The account is not that of ${bankAccountOwner}`);
-      if (!cardholder.bankAccounts.some(({ id }) => id === bankAccountId)) {
-        return refuse(c, 400, `There is no bank account ${bankAccountId}`);
-      }
-      return (
-        redeem(c, cardholder, 'ACHS', Math.round(amountToRedeem * 100)) ??
-        c.json({ orderNumber: '1', confirmationId: 'DD1', remainingRewardsPoints: cardholder.account.rewardsInCents })
-      );
-    }),
-  );
+  bank.api.post(`${path}/redeem-direct-deposit`, async (c, cardholder) => {
+    const { bankAccountId, amountToRedeem, bankAccountOwner } = await c.req.json();
+    const owner = `${cardholder.firstName} ${cardholder.lastName}`;
+    if (bankAccountOwner !== owner) return refuse(c, 400, `The account is not that of ${bankAccountOwner}`);
+    if (!cardholder.bankAccounts.some(({ id }) => id === bankAccountId)) {
+      return refuse(c, 400, `There is no bank account ${bankAccountId}`);
+    }
+    return (
+      redeem(c, cardholder, 'ACHS', Math.round(amountToRedeem * 100)) ??
+      c.json({ orderNumber: '1', confirmationId: 'DD1', remainingRewardsPoints: cardholder.account.rewardsInCents })
+    );
+  });
 
-  bank.http.post(
+  bank.api.post(
     `${path}/catalog-auth`,
-    bank.signedIn(
-      (c, cardholder) =>
-        askForProof(c, cardholder) ?? c.json({ type: 'SSO', data: { sso: `${cardholder.userName}+/=`, iv: 'a+b=' } }),
-    ),
+    (c, cardholder) =>
+      askForProof(c, cardholder) ?? c.json({ type: 'SSO', data: { sso: `${cardholder.userName}+/=`, iv: 'a+b=' } }),
   );
 }
 

@@ -24,52 +24,46 @@ export function addReplaceCards(bank: SandboxCopy) {
   const isAnotherAllowed = ({ cards, settings }: Cardholder) =>
     settings.isCardReplacementAllowed !== false && cards.some(card => !orders.has(card));
 
-  const path = '/api/ac/v1/card-services/replace-card';
-  bank.http.get(
-    path,
-    bank.signedIn((_c, cardholder) => {
-      const cardReplacementDetails = cardholder.cards.map(card => ({
-        mdsAccountId: card.id,
-        lastFourDigitsOfAccountId: card.endingIn,
-        name: `${card.firstName} ${card.lastName}`,
-        primaryCardHolder: card.isPrimary,
-        cardLocked: card.isLocked,
-        activeReplacement: orders.has(card),
-        cardReplacementForABAllowed: true,
-        cardReplacementInfo: orders.get(card),
-      }));
-      const info = { cardReplacementDetails, replaceAnotherAllowed: isAnotherAllowed(cardholder) };
-      return answerJson(info, 'mdsAccountId');
-    }),
-  );
+  const path = '/card-services/replace-card';
+  bank.api.get(path, (_c, cardholder) => {
+    const cardReplacementDetails = cardholder.cards.map(card => ({
+      mdsAccountId: card.id,
+      lastFourDigitsOfAccountId: card.endingIn,
+      name: `${card.firstName} ${card.lastName}`,
+      primaryCardHolder: card.isPrimary,
+      cardLocked: card.isLocked,
+      activeReplacement: orders.has(card),
+      cardReplacementForABAllowed: true,
+      cardReplacementInfo: orders.get(card),
+    }));
+    const info = { cardReplacementDetails, replaceAnotherAllowed: isAnotherAllowed(cardholder) };
+    return answerJson(info, 'mdsAccountId');
+  });
 
-  bank.http.post(
-    path,
-    bank.signedIn(async (c, cardholder) => {
-      const card = await namedCard(c.req.raw, cardholder);
-      const { reasonCode } = (await bodyOf(c.req.raw)) as { reasonCode?: string };
-      if (!card) return refuse(c, 400, 'The account id has to be a number, with all of its digits');
-      if (!['LOST_STOLEN', 'DAMAGED', 'CARD_NEVER_ARRIVED'].includes(reasonCode ?? '')) {
-        return refuse(c, 400, `"${reasonCode}" is no reason for a new card`);
-      }
-      if (cardholder.settings.isCardReplacementAllowed === false) return refuse(c, 403, 'They have to call');
-      if (orders.has(card)) return refuse(c, 400, 'A new card is on its way already');
-      const question = askForProof(c, cardholder);
-      if (question) return question;
+  bank.api.post(path, async (c, cardholder) => {
+    const card = await namedCard(c.req.raw, cardholder);
+    const { reasonCode } = (await bodyOf(c.req.raw)) as { reasonCode?: string };
+    if (!card) return refuse(c, 400, 'The account id has to be a number, with all of its digits');
+    if (!['LOST_STOLEN', 'DAMAGED', 'CARD_NEVER_ARRIVED'].includes(reasonCode ?? '')) {
+      return refuse(c, 400, `"${reasonCode}" is no reason for a new card`);
+    }
+    if (cardholder.settings.isCardReplacementAllowed === false) return refuse(c, 403, 'They have to call');
+    if (orders.has(card)) return refuse(c, 400, 'A new card is on its way already');
+    const question = askForProof(c, cardholder);
+    if (question) return question;
 
-      const replaced = isCoBrand(c.req.header('x-accountcenter-client')) ? [card] : cardholder.cards;
-      for (const old of replaced) {
-        orders.set(old, newOrder(cardholder));
-        if (reasonCode !== 'DAMAGED') changeNumber(old, cardholder);
-      }
-      return c.json({
-        message: 'The new card has been ordered',
-        replaceAnotherAllowed: isAnotherAllowed(cardholder),
-        primaryCardNewLastFourDigits:
-          reasonCode !== 'DAMAGED' && replaced.some(({ isPrimary }) => isPrimary) ? cardholder.cardEndingIn : '',
-      });
-    }),
-  );
+    const replaced = isCoBrand(c.req.header('x-accountcenter-client')) ? [card] : cardholder.cards;
+    for (const old of replaced) {
+      orders.set(old, newOrder(cardholder));
+      if (reasonCode !== 'DAMAGED') changeNumber(old, cardholder);
+    }
+    return c.json({
+      message: 'The new card has been ordered',
+      replaceAnotherAllowed: isAnotherAllowed(cardholder),
+      primaryCardNewLastFourDigits:
+        reasonCode !== 'DAMAGED' && replaced.some(({ isPrimary }) => isPrimary) ? cardholder.cardEndingIn : '',
+    });
+  });
 }
 
 function changeNumber(card: Card, cardholder: Cardholder) {

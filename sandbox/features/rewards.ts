@@ -5,33 +5,23 @@ import { refuse, type SandboxCopy } from '../SandboxCopy';
 
 /** What purchases have earned, and the certificates that came of it. */
 export function addRewards(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/rewards/transactions',
-    bank.signedIn((c, cardholder) => c.json(summaryOf(cardholder, c.req.header('x-accountcenter-client')))),
+  bank.api.get('/rewards/transactions', (c, cardholder) =>
+    c.json(summaryOf(cardholder, c.req.header('x-accountcenter-client'))),
   );
-  bank.http.get(
-    '/api/ac/v1/rewards/certificates',
-    bank.signedIn((c, cardholder) => c.json({ rewardsCertificateList: certificatesOf(cardholder) })),
+  bank.api.get('/rewards/certificates', (c, cardholder) =>
+    c.json({ rewardsCertificateList: certificatesOf(cardholder) }),
   );
-  bank.http.get(
-    '/api/ac/v1/rewards/certificates/:number/barcode',
-    bank.signedIn((c, cardholder) => {
-      const certificate = certificatesOf(cardholder).find(
-        ({ certificateNo }) => certificateNo === c.req.param('number'),
-      );
-      if (!certificate) return refuse(c, 400, 'There is no such certificate');
-      const binaryData = drawBarCode(certificate.certificateNo).toString('base64');
-      return c.json({ barCodeImage: { binaryData, mimeType: 'image/png' } });
-    }),
-  );
+  bank.api.get('/rewards/certificates/:number/barcode', (c, cardholder) => {
+    const certificate = certificatesOf(cardholder).find(({ certificateNo }) => certificateNo === c.req.param('number'));
+    if (!certificate) return refuse(c, 400, 'There is no such certificate');
+    const binaryData = drawBarCode(certificate.certificateNo).toString('base64');
+    return c.json({ barCodeImage: { binaryData, mimeType: 'image/png' } });
+  });
   // Tests ask with what light a certificate was shown.
   bank.native('native.raiseBrightness', () => null);
   bank.native('native.restoreBrightness', () => null);
-  bank.http.post(
-    '/api/ac/v1/rewards/catalogItems',
-    bank.signedIn(c =>
-      c.json({ rewardId: 'STMTCR', conversionRate: 0.01, minimumRedeemableRewardAmount: 5, eligibleToRedeem: true }),
-    ),
+  bank.api.post('/rewards/catalogItems', c =>
+    c.json({ rewardId: 'STMTCR', conversionRate: 0.01, minimumRedeemableRewardAmount: 5, eligibleToRedeem: true }),
   );
 }
 

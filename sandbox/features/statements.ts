@@ -6,22 +6,16 @@ import { statementDays } from '../statementDays';
 
 /** The statements of the last three years, and each one as a PDF. */
 export function addStatements(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/account/statements',
-    bank.signedIn((c, cardholder) => c.json({ statements: statementsOf(cardholder) })),
-  );
-  bank.http.get(
-    '/api/ac/v1/account/statementcontent',
-    bank.signedIn((c, cardholder) => {
-      const { tid, statementRunDate } = c.req.query();
-      const statement = statementsOf(cardholder).find(candidate => candidate.tid === tid);
-      if (!statement) return refuse(c, 400, `${cardholder.userName} has no statement ${tid}`);
-      const runDate = statement.statementRunDate.replaceAll('-', '');
-      if (runDate !== statementRunDate)
-        return refuse(c, 400, `This statement ran on ${runDate}, not ${statementRunDate}`);
-      return c.body(drawStatement(cardholder, statement), 200, { 'content-type': 'application/pdf' });
-    }),
-  );
+  bank.api.get('/account/statements', (c, cardholder) => c.json({ statements: statementsOf(cardholder) }));
+  bank.api.get('/account/statementcontent', (c, cardholder) => {
+    const { tid, statementRunDate } = c.req.query();
+    const statement = statementsOf(cardholder).find(candidate => candidate.tid === tid);
+    if (!statement) return refuse(c, 400, `${cardholder.userName} has no statement ${tid}`);
+    const runDate = statement.statementRunDate.replaceAll('-', '');
+    if (runDate !== statementRunDate)
+      return refuse(c, 400, `This statement ran on ${runDate}, not ${statementRunDate}`);
+    return c.body(drawStatement(cardholder, statement), 200, { 'content-type': 'application/pdf' });
+  });
 }
 
 type Statement = ReturnType<typeof statement>;

@@ -10,22 +10,16 @@ export function addStepUp(bank: SandboxCopy) {
   const sentTo = new Set<Cardholder>();
   const results = new Map<Cardholder, string>();
 
-  bank.http.get(
-    '/api/ac/v1/security/stepup/sms-delivery',
-    bank.signedIn((c, cardholder) => {
-      sentTo.add(cardholder);
-      results.delete(cardholder);
-      return c.json({});
-    }),
-  );
+  bank.api.get('/security/stepup/sms-delivery', (c, cardholder) => {
+    sentTo.add(cardholder);
+    results.delete(cardholder);
+    return c.json({});
+  });
 
-  bank.http.get(
-    '/api/ac/v1/security/stepup/results',
-    bank.signedIn((c, cardholder) => {
-      const result = results.get(cardholder);
-      return c.json(result === undefined ? { status: 'SMSINITIATED' } : { status: 'COMPLETED', result });
-    }),
-  );
+  bank.api.get('/security/stepup/results', (c, cardholder) => {
+    const result = results.get(cardholder);
+    return c.json(result === undefined ? { status: 'SMSINITIATED' } : { status: 'COMPLETED', result });
+  });
 
   bank.http.post('/__sandbox/step-up', async c => {
     const { result = '' } = await c.req.json();

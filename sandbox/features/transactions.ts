@@ -5,10 +5,7 @@ import { statementDays } from '../statementDays';
 
 /** What cardholders have bought and paid. */
 export function addTransactions(bank: SandboxCopy) {
-  bank.http.get(
-    '/api/ac/v1/account/transactions',
-    bank.signedIn((c, cardholder) => c.json(transactionsOf(cardholder))),
-  );
+  bank.api.get('/account/transactions', (c, cardholder) => c.json(transactionsOf(cardholder)));
 }
 
 /** How many entries have been posted since the last statement. Who is not here has never bought anything. */

@@ -4,13 +4,11 @@ import { keptAnswer } from '../network/answers';
 import { api } from '../network/api';
 import { Fetched } from '../network/Fetched';
 
-async function getAccountSummary() {
-  const answer = await api.get('/account/summary', keptAnswer(AccountSummaryModel), {
+const getAccountSummary = () =>
+  api.get('/account/summary', keptAnswer(AccountSummaryModel), {
     headers: ApiUrlBuilder.buildAuthHeaderMap,
     timeoutMs: 60_000,
   });
-  return answer.map(AccountSummaryModel.decode);
-}
 
 /**
  * The figures of the signed-in account. Every page shows these, and whoever refreshes them refreshes all pages. Whether

@@ -4,9 +4,5 @@ import { keptAnswer } from '../network/answers';
 import { api } from '../network/api';
 
 /** Asks the bank anew; most callers want what `SharedDataRepository` keeps. */
-export async function getSharedData() {
-  const answer = await api.get('/account/shared-data', keptAnswer(SharedData), {
-    headers: ApiUrlBuilder.buildAuthHeaderMap,
-  });
-  return answer.map(SharedData.decode);
-}
+export const getSharedData = () =>
+  api.get('/account/shared-data', keptAnswer(SharedData), { headers: ApiUrlBuilder.buildAuthHeaderMap });

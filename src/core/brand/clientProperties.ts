@@ -2,7 +2,7 @@ import { CrashLog } from '../crash/CrashLog';
 import { EnvironmentEndpoints } from '../environment/EnvironmentEndpoints';
 import { ClientCapabilities } from '../models/ClientCapabilities';
 import type { ApiFailure } from '../network/ApiFailure';
-import { keptAnswer } from '../network/answers';
+import { keptJson } from '../network/answers';
 import { api } from '../network/api';
 import { botProtectionToken } from '../network/botProtectionToken';
 import type { RecordType } from '../records/record';
@@ -26,7 +26,7 @@ export const getClientProperties = (
   names: readonly string[] = [],
   known: RecordType<unknown> = ClientCapabilities,
 ) =>
-  api.get(`${clientPropertiesUrl}/clients/${encodeURIComponent(client)}/properties`, keptAnswer(known), {
+  api.get(`${clientPropertiesUrl}/clients/${encodeURIComponent(client)}/properties`, keptJson(known), {
     headers: clientPropertiesHeaders,
     query: names.length > 0 ? { filter: names.join(',') } : undefined,
     tag: 'getUserProperties',

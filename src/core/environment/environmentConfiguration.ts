@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import { clientPropertiesUrl } from '../brand/clientProperties';
-import { keptAnswer } from '../network/answers';
+import { keptJson } from '../network/answers';
 import { api } from '../network/api';
 import { optionalText, type RecordOf, record } from '../records/record';
 import { LocalStorageService } from '../storage/LocalStorageService';
@@ -50,7 +50,7 @@ export const environmentConfiguration = (): EnvironmentConfiguration => current.
 export const loadEnvironmentConfig = shareRunning(async () => {
   const answer = await api.get(
     `${clientPropertiesUrl}/clients/generic/properties`,
-    keptAnswer(EnvironmentConfiguration),
+    keptJson(EnvironmentConfiguration),
     {
       headers: async () => ({}),
       query: { filter: propertyNames.join(',') },

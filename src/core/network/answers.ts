@@ -19,11 +19,8 @@ export const listAnswer =
     return entries.map(type.decode);
   };
 
-/**
- * For what outlives its page: gives the JSON as it came, if it has anything that the record knows. Others, such as an
- * error message, would take the place of the last good answer and read as "nothing there" or $0.00.
- */
-export const keptAnswer =
+/** Gives the JSON as it came, if it has anything that the record knows. */
+export const keptJson =
   <T>(type: RecordType<T>) =>
   (response: HttpResponse): JsonObject => {
     const json = jsonObjectOf(response);
@@ -32,11 +29,20 @@ export const keptAnswer =
     return json;
   };
 
-/** The same where an empty object means that there is nothing. Only one with other things, such as a message, is an excuse. */
+/**
+ * For what outlives its page: an answer with nothing of the record, such as an error message, would take the place of the
+ * last good one and read as "nothing there" or $0.00.
+ */
+export const keptAnswer =
+  <T>(type: RecordType<T>) =>
+  (response: HttpResponse): T =>
+    type.decode(keptJson(type)(response));
+
+/** The same where an empty object means that there is nothing. */
 export const keptAnswerOrNothing =
   <T>(type: RecordType<T>) =>
-  (response: HttpResponse): JsonObject =>
-    Object.keys(jsonObjectOf(response)).length === 0 ? {} : keptAnswer(type)(response);
+  (response: HttpResponse): T =>
+    Object.keys(jsonObjectOf(response)).length === 0 ? type.empty : keptAnswer(type)(response);
 
 /**
  * For changes that are done when the bank says so: gives the JSON as it came, if it has one of the fields that only a

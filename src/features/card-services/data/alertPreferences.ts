@@ -117,12 +117,8 @@ export class AlertPreferencesNotifier extends Fetched<AlertPreferences> {
 
 const path = '/card-services/alerts/preferences';
 
-async function getAlertPreferences() {
-  const answer = await PerformanceMonitor.timeAction('Account Alerts Get', () =>
-    api.get(path, keptAnswer(AlertPreferences)),
-  );
-  return answer.map(AlertPreferences.decode);
-}
+const getAlertPreferences = () =>
+  PerformanceMonitor.timeAction('Account Alerts Get', () => api.get(path, keptAnswer(AlertPreferences)));
 
 function sendAlertPreferences(current: AlertPreferences, changes: ReadonlyMap<number, AlertSetting>) {
   const userAlertPreferencesList = peopleOf(current).map(person => {

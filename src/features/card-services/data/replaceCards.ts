@@ -41,10 +41,7 @@ export type ReplaceCardInfo = RecordOf<typeof ReplaceCardInfo>;
 
 const path = '/card-services/replace-card';
 
-async function getReplaceCards() {
-  const answer = await api.get(path, keptAnswer(ReplaceCardInfo));
-  return answer.map(ReplaceCardInfo.decode);
-}
+const getReplaceCards = () => api.get(path, keptAnswer(ReplaceCardInfo));
 
 /** Which cards can be replaced, and which new ones are on their way. */
 export class ReplaceCardRepository extends Fetched<ReplaceCardInfo> {

@@ -34,7 +34,7 @@ const History = record('BalanceTransferHistory', { history: listOf(TransferField
 export type BalanceTransferHistoryItem = ReturnType<typeof historyOf>[number];
 
 const historyOf = (response: HttpResponse) =>
-  History.decode(keptAnswer(History)(response))
+  keptAnswer(History)(response)
     .history.map(transfer => complete(transfer, 'promoApr'))
     .sort((a, b) => compareDays(b.requestedDate, a.requestedDate));
 

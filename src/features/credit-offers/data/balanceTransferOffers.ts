@@ -33,8 +33,7 @@ const Offers = record('BalanceTransferOffers', { offers: listOf(OfferFields) });
 /** The terms on which somebody can move here what they owe on another card. */
 export type BalanceTransferOffer = ReturnType<typeof offersOf>[number];
 
-const offersOf = (response: HttpResponse) =>
-  Offers.decode(keptAnswerOrNothing(Offers)(response)).offers.map(offer => complete(offer));
+const offersOf = (response: HttpResponse) => keptAnswerOrNothing(Offers)(response).offers.map(offer => complete(offer));
 
 export const getBalanceTransferOffers = () =>
   PerformanceMonitor.timeAction('Balance Transfer Offer', () => api.get('/balance-transfer/offers', offersOf));

@@ -29,8 +29,7 @@ async function getSecureMessages() {
   const answer = await PerformanceMonitor.timeAction('SMC Home', () =>
     api.get('/smc/messages', keptAnswer(MessageListAnswer), { headers: ApiUrlBuilder.buildAuthHeaderMap }),
   );
-  return answer.map((json): readonly SecureMessage[] => {
-    const { messages, messageThreads } = MessageListAnswer.decode(json);
+  return answer.map(({ messages, messageThreads }): readonly SecureMessage[] => {
     const idsOf = new Map(messageThreads.map(({ threadId, messageIds }) => [threadId, messageIds]));
     return messages
       .map(message => ({ ...message, messageIds: idsOf.get(message.threadId) ?? [] }))

@@ -73,7 +73,7 @@ const changeAnswer = confirmedBy('autopay', 'accountSettings');
 
 async function getAutoPay() {
   const answer = await PerformanceMonitor.timeAction('Get Auto Pay', () => api.get(path, keptAnswer(AutoPayDetails)));
-  return answer.map(AutoPayDetails.decode).map(withStatus);
+  return answer.map(withStatus);
 }
 
 /** Some answers tell only by their id that it pays. */

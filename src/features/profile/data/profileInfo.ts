@@ -21,9 +21,7 @@ export const ProfileInfo = record('ProfileInfo', {
 });
 export type ProfileInfo = RecordOf<typeof ProfileInfo>;
 
-export async function getProfileInfo() {
-  const answer = await PerformanceMonitor.timeAction('Profile Info', () =>
+export const getProfileInfo = () =>
+  PerformanceMonitor.timeAction('Profile Info', () =>
     api.get('/profile', keptAnswer(ProfileInfo), { headers: ApiUrlBuilder.buildAuthHeaderMap }),
   );
-  return answer.map(ProfileInfo.decode);
-}

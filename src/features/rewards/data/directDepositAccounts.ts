@@ -17,7 +17,5 @@ export type DirectDepositAccounts = RecordOf<typeof DirectDepositAccounts>;
 export async function getDirectDepositAccounts() {
   const answer = await api.get('/rewards/direct-deposit-accounts', keptAnswerOrNothing(DirectDepositAccounts));
   // Nothing can be sent to an account without an id.
-  return answer
-    .map(DirectDepositAccounts.decode)
-    .map(reply => ({ ...reply, accounts: reply.accounts.filter(({ id }) => id !== '') }));
+  return answer.map(reply => ({ ...reply, accounts: reply.accounts.filter(({ id }) => id !== '') }));
 }

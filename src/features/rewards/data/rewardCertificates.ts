@@ -22,7 +22,7 @@ const RewardCertificatesAnswer = record('RewardCertificatesAnswer', {
 
 const getRewardCertificates = async () => {
   const answer = await api.get('/rewards/certificates', keptAnswer(RewardCertificatesAnswer));
-  return answer.map(json => RewardCertificatesAnswer.decode(json).rewardsCertificateList);
+  return answer.map(({ rewardsCertificateList }) => rewardsCertificateList);
 };
 
 export class RewardCertificatesRepository extends Fetched<readonly RewardCertificate[]> {

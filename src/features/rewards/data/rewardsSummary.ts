@@ -80,7 +80,7 @@ export type RewardsSummary = RecordOf<typeof RewardsSummary>;
 
 /** An entry without its amounts would count as one that has changed nothing. */
 function summaryOf(response: HttpResponse): RewardsSummary {
-  const summary = RewardsSummary.decode(keptAnswer(RewardsSummary)(response));
+  const summary = keptAnswer(RewardsSummary)(response);
   const isComplete = ({ totalDollars, totalPoints }: RewardTransaction) =>
     totalDollars !== null && totalPoints !== null;
   if (!summary.pointRewardsTransactionList.every(isComplete)) throw new TypeError('A reward has no amount');

@@ -24,11 +24,9 @@ async function getStatements() {
     headers: ApiUrlBuilder.buildAuthHeaderMap,
     timeoutMs: 60_000,
   });
-  return answer
-    .map(StatementsAnswer.decode)
-    .map(({ statements }) =>
-      statements.filter(hasItsDays).sort((a, b) => compareDays(b.statementDate, a.statementDate)),
-    );
+  return answer.map(({ statements }) =>
+    statements.filter(hasItsDays).sort((a, b) => compareDays(b.statementDate, a.statementDate)),
+  );
 }
 
 /** The newest first. */

@@ -62,8 +62,7 @@ async function getTransactions() {
       timeoutMs: 60_000,
     }),
   );
-  return answer.map((json): AccountTransactions => {
-    const { pending, processingPayments, posted, summary } = TransactionsAnswer.decode(json);
+  return answer.map(({ pending, processingPayments, posted, summary }): AccountTransactions => {
     const billingCycles = withOpenCycle(summary.billingCycleSummaries.filter(hasItsDays), pending, posted);
     const notPosted = [...pending, ...processingPayments].map(entry => ({ ...entry, isPending: true }));
     return {

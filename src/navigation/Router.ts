@@ -1,6 +1,5 @@
 import { action, compareStructural, computed, makeObservable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
-import { showDialog } from '@/components/dialogs/showDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { session } from '@/core/session/Session';
 import { type BackHandler, OpenPage } from './OpenPage';
@@ -143,9 +142,6 @@ export class Router {
     this.lastNavigation = Promise.resolve();
     if (this.tree.tabs) this.showTree({ cover: [], tabIndex: 0 });
   }
-
-  /** Puts a dialog or sheet over everything; the promise has the answer it is closed with. */
-  readonly show = showDialog;
 
   /** Follows pages that the system closed by itself, as the swipe back does. */
   keepPages(stays: (page: OpenPage) => boolean) {

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { publicAlerts } from '@/content/contentLists';
 import { htmlText } from '@/content/documents/fields';
 import type { SubCapabilityId } from '@/content/SubCapabilityId';
+import { sameValue } from '@/core/records/json';
 import { flag, listOf, memberOf, optionalText, type RecordOf, record, text } from '@/core/records/record';
 
 const AlertType = {
@@ -83,7 +84,7 @@ export class AlertBannerManager {
 
   /** What is left of what the bank has to say. */
   private get open(): readonly SecureAlert[] {
-    return this.written().filter(alert => !this.closed.some(closed => SecureAlert.equals(closed, alert)));
+    return this.written().filter(alert => !this.closed.some(closed => sameValue(closed, alert)));
   }
 
   /** What the bank last said about closing the app. Unlike its banners it counts as soon as it is heard. */
@@ -114,7 +115,7 @@ export class AlertBannerManager {
 
   /** Closes this one and no other, not even one with the same id. */
   removeAlert(alert: SecureAlert) {
-    this.keep(other => !SecureAlert.equals(other, alert));
+    this.keep(other => !sameValue(other, alert));
   }
 
   removeAlertsById(id: string) {

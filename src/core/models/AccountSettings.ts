@@ -1,4 +1,4 @@
-import { flag, integer, notCompared, orElse, type RecordOf, record, text } from '../records/record';
+import { flag, integer, orElse, type RecordOf, record, text } from '../records/record';
 
 /**
  * What the bank allows or reports for one account; most answers about an account carry it. The names are the bank's own,
@@ -134,7 +134,7 @@ export const AccountSettings = record('AccountSettings', {
   isPointsRewardTransactionsEnabled: flag(),
   isPointsRewardsEnabled: flag(),
   isProfilePromptEnabled: flag(),
-  isRestrictedForDD: notCompared(flag()),
+  isRestrictedForDD: flag(),
   isRewardsCertPresentMentEnabled: flag(),
   isRewardsEnabled: flag(),
   isSixtyDaysPastDue: flag(),
@@ -161,8 +161,8 @@ export const AccountSettings = record('AccountSettings', {
   u2Status: flag(),
   userHasPromoPlans: flag(),
   isBPATermsAgreed: flag(),
-  submittedBalanceTransferCount: notCompared(integer()),
-  isProductTradeInProgress: notCompared(flag()),
-  isJointCustomer: notCompared(flag()),
+  submittedBalanceTransferCount: integer(),
+  isProductTradeInProgress: flag(),
+  isJointCustomer: flag(),
 });
 export type AccountSettings = RecordOf<typeof AccountSettings>;

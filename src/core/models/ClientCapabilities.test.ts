@@ -35,7 +35,7 @@ it('takes the default for a value that it cannot read, so that a stored document
     isRewardsEnabled: 'true',
   });
 
-  expect(ClientCapabilities.equals(capabilities, ClientCapabilities.empty)).toBe(true);
+  expect(capabilities).toEqual(ClientCapabilities.empty);
   expect(capabilities).toMatchObject({
     primary: '#1C8195',
     paymentCutOffHour: 17,

@@ -1,3 +1,4 @@
+import { sameValue } from '../records/json';
 import { AccountSettings } from './AccountSettings';
 import { AccountSummaryModel } from './AccountSummaryModel';
 import { ClientCapabilities } from './ClientCapabilities';
@@ -16,7 +17,7 @@ it.each(models.map(model => [model.typeName, model] as const))('%s reads whateve
 
     expect(() => model.encode(decoded as never)).not.toThrow();
     expect(Object.values(decoded)).not.toContain(undefined);
-    expect(model.equals(model.decode(json) as never, decoded as never)).toBe(true);
+    expect(sameValue(model.decode(json), decoded)).toBe(true);
   }
   for (const json of [null, 'text', 5, [1]]) expect(model.decode(json)).toEqual(model.empty);
 });

@@ -8,13 +8,6 @@ import { cacheControl } from './cacheControl';
 
 export type HeaderSet = Record<string, string>;
 
-interface SignedInOptions {
-  /** The stored one when not given. */
-  accessToken?: string;
-  /** The current brand's private site name when not given. */
-  clientId?: string;
-}
-
 // The bank knows the app by this text, on whatever phone it runs.
 export const userAgent = 'Dalvik/2.1.0 (Linux; U; Android 5.1.1; Android SDK built for x86 Build/LMY48X)';
 
@@ -30,9 +23,9 @@ export const ApiUrlBuilder = {
   changePasswordUrl: `${EnvironmentEndpoints.identityProviderBaseUrl}/idp/myaccount/password/change-password`,
 
   /** The full set of signed-in requests. */
-  buildBearerHeaders({ referer, ...options }: SignedInOptions & { referer?: string } = {}): Promise<HeaderSet> {
+  buildBearerHeaders({ referer }: { referer?: string } = {}): Promise<HeaderSet> {
     return collected({
-      ...authorization(options),
+      ...authorization(),
       'Content-Type': 'application/json',
       'X-D-Token': botProtectionToken(),
       'User-Agent': userAgent,
@@ -48,9 +41,9 @@ export const ApiUrlBuilder = {
   },
 
   /** The short set, which most reading requests use. */
-  buildAuthHeaderMap(options: SignedInOptions = {}): Promise<HeaderSet> {
+  buildAuthHeaderMap(): Promise<HeaderSet> {
     return collected({
-      ...authorization(options),
+      ...authorization(),
       'X-D-Token': botProtectionToken(),
       'X-User-Request-Channel': 'MOBILE',
       'X-Authorization-Provider': 'OKTA',
@@ -104,9 +97,9 @@ export const ApiUrlBuilder = {
     }),
 
   /** For redeeming rewards. */
-  buildRewardsHeaders(options: SignedInOptions = {}): Promise<HeaderSet> {
+  buildRewardsHeaders(): Promise<HeaderSet> {
     return collected({
-      ...authorization(options),
+      ...authorization(),
       'X-D-Token': botProtectionToken(),
       'Content-Type': 'application/json',
       'X-User-Request-Channel': 'MOBILE',
@@ -121,13 +114,13 @@ export const ApiUrlBuilder = {
   },
 };
 
-const authorization = ({ accessToken, clientId = CurrentBrand.privateSiteName }: SignedInOptions) => ({
-  Authorization: bearer(accessToken),
-  'X-Accountcenter-Client': clientId,
+const authorization = () => ({
+  Authorization: bearer(),
+  'X-Accountcenter-Client': CurrentBrand.privateSiteName,
 });
 
-async function bearer(token = session.newToken): Promise<string> {
-  const known = token ?? (await SecureStorageService.getAccessToken());
+async function bearer(): Promise<string> {
+  const known = session.newToken ?? (await SecureStorageService.getAccessToken());
   // The bank would take it for the request of somebody whose session is over.
   if (known === undefined) throw new Error('The phone does not give the access token');
   return `Bearer ${known ?? ''}`;

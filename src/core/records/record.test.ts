@@ -6,7 +6,6 @@ import {
   integer,
   listOf,
   nested,
-  notCompared,
   optionalCents,
   optionalNested,
   record,
@@ -22,7 +21,7 @@ const Account = record('Account', {
   main: nested(Card, 'mainCard'),
   spare: optionalNested(Card),
   cards: listOf(Card),
-  deviceData: notCompared(text()),
+  deviceData: text(),
 });
 const Balance = record('Balance', { amount: optionalCents() });
 
@@ -76,12 +75,4 @@ it.each([
   [undefined, null],
 ])('reads the amount %j as %j cents', (amount, expected) => {
   expect(Balance.decode({ amount }).amount).toBe(expected);
-});
-
-it('compares records by content, without the fields that are left out', () => {
-  const make = (endingIn: string, deviceData: string) =>
-    Account.decode({ cards: [{ accountEndingIn: endingIn }], deviceData });
-
-  expect(Account.equals(make('1', 'a'), make('1', 'b'))).toBe(true);
-  expect(Account.equals(make('1', 'a'), make('2', 'a'))).toBe(false);
 });

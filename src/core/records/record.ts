@@ -1,8 +1,8 @@
 import { type CalendarDate, toCalendarDate, toDateTime } from '../util/dates/CalendarDate';
 import { type AmountInCents, toBoolean, toCents, toColor, toDecimal, toInteger, toText } from './conversions';
-import { isJsonObject, type JsonObject, sameValue } from './json';
+import { isJsonObject, type JsonObject } from './json';
 
-/** How one field of a record is read from JSON, written back and compared. */
+/** How one field of a record is read from JSON and written back. */
 export interface Field<T> {
   /** The field's key in the JSON object, where it is not the field's own name. */
   key?: string;
@@ -11,9 +11,6 @@ export interface Field<T> {
   /** What the field holds when there is nothing to read. */
   fallback: T;
   write(value: T): unknown;
-  equals(a: T, b: T): boolean;
-  /** False for what never makes two records differ, such as device data. */
-  compared?: boolean;
 }
 
 type Fields = Record<string, Field<any>>;
@@ -26,13 +23,12 @@ export interface RecordType<T> {
   /** Reads whatever the server sends; a missing or mistyped value takes its field's default. */
   decode(json: unknown): T;
   encode(value: T): JsonObject;
-  equals(a: T, b: T): boolean;
 }
 
 export type RecordOf<R> = R extends RecordType<infer T> ? T : never;
 
 /**
- * Describes a record once; its type, decoding, encoding and equality follow from the fields.
+ * Describes a record once; its type, decoding and encoding follow from the fields.
  *
  *     export const ErrorMetaModel = record('ErrorMetaModel', { code: text(), message: text() });
  *     export type ErrorMetaModel = RecordOf<typeof ErrorMetaModel>;
@@ -56,14 +52,12 @@ export function record<F extends Fields>(typeName: string, fields: F): RecordTyp
     },
     decode,
     encode: value => Object.fromEntries(entries.map(({ name, key, field }) => [key, field.write(value[name])])),
-    equals: (a, b) =>
-      entries.every(({ name, field }) => field.compared === false || a === b || field.equals(a[name], b[name])),
   };
 }
 
 /** A field that is read in a way of its own; undefined means "not readable". */
 export function field<T>(key: string | undefined, read: (value: unknown) => T | undefined, fallback: T): Field<T> {
-  return { key, read, fallback, write: value => value, equals: sameValue };
+  return { key, read, fallback, write: value => value };
 }
 
 export const text = (key?: string) => field<string>(key, toText, '');
@@ -102,7 +96,6 @@ export const nested = <T>(type: RecordType<T>, key?: string): Field<T> => ({
   read: value => (isJsonObject(value) ? type.decode(value) : undefined),
   fallback: type.empty,
   write: type.encode,
-  equals: type.equals,
 });
 
 export const optionalNested = <T>(type: RecordType<T>, key?: string): Field<T | null> => ({
@@ -110,7 +103,6 @@ export const optionalNested = <T>(type: RecordType<T>, key?: string): Field<T | 
   read: value => (isJsonObject(value) ? type.decode(value) : undefined),
   fallback: null,
   write: value => (value === null ? null : type.encode(value)),
-  equals: (a, b) => a === b || (a !== null && b !== null && type.equals(a, b)),
 });
 
 /** A list of records; what is not a record is passed over. An object counts as the list of its values. */
@@ -119,7 +111,6 @@ export const listOf = <T>(type: RecordType<T>, key?: string): Field<readonly T[]
   read: value => itemsOf(value).filter(isJsonObject).map(type.decode),
   fallback: [],
   write: value => value.map(type.encode),
-  equals: (a, b) => a.length === b.length && a.every((item, index) => type.equals(item, b[index])),
 });
 
 export const texts = (key?: string) =>
@@ -144,9 +135,6 @@ function toMember<T extends string>(codes: Readonly<Record<T, string>>, value: u
   const code = toText(value)?.toLowerCase();
   return (Object.keys(codes) as T[]).find(member => codes[member].toLowerCase() === code);
 }
-
-/** Leaves a field out of the comparison of two records. */
-export const notCompared = <T>(field: Field<T>): Field<T> => ({ ...field, compared: false });
 
 function itemsOf(value: unknown): unknown[] {
   if (Array.isArray(value)) return value;

@@ -4,7 +4,7 @@ import { BrandRepository } from '../brand/BrandRepository';
 import { CurrentBrand } from '../brand/CurrentBrand';
 import { ClientCapabilities } from '../models/ClientCapabilities';
 import { toInteger } from '../records/conversions';
-import { isJsonObject, type JsonObject, jsonAt } from '../records/json';
+import { isJsonObject, type JsonObject, jsonAt, sameValue } from '../records/json';
 import { Box } from './Box';
 import { BiometricKeys, BoxNames } from './BoxNames';
 
@@ -137,7 +137,7 @@ export const LocalStorageService = {
     return clientCapabilities.get();
   },
   get hasNoClientCapabilities(): boolean {
-    return ClientCapabilities.equals(LocalStorageService.readClientCapabilities(), ClientCapabilities.empty);
+    return sameValue(LocalStorageService.readClientCapabilities(), ClientCapabilities.empty);
   },
   saveClientProperties(properties: JsonObject, brandKey = CurrentBrand.brandKey) {
     Box.open(BoxNames.propertyBoxName(brandKey)).set('propertyDataKey', properties);
@@ -181,7 +181,7 @@ export const LocalStorageService = {
 // Pages ask for these all the time, so they are decoded once for each brand and document.
 const clientCapabilities = computed(
   () => ClientCapabilities.decode(Box.open(BoxNames.propertyBoxName()).get('propertyDataKey')),
-  { keepAlive: true, equals: ClientCapabilities.equals },
+  { keepAlive: true, equals: sameValue },
 );
 
 const logBiometricOffer = (message: string) => console.info(`[Biometric TTL] ${message}`);

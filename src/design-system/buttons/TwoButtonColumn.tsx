@@ -9,13 +9,11 @@ import { colors } from '../theme/colors';
 interface TwoButtonColumnProps {
   /** A `PrimaryButton` and a `SecondaryButton`. */
   children: ReactNode;
-  /** Room below them. */
-  bottomInset?: number;
 }
 
 /** The two ways out of a form, one above the other. */
-export const TwoButtonColumn = observer(function TwoButtonColumn({ children, bottomInset }: TwoButtonColumnProps) {
-  return <View style={[styles.column, { paddingBottom: bottomInset }]}>{children}</View>;
+export const TwoButtonColumn = observer(function TwoButtonColumn({ children }: TwoButtonColumnProps) {
+  return <View style={styles.column}>{children}</View>;
 });
 
 interface ButtonBlockWithErrorProps {

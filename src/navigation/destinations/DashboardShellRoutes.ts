@@ -13,12 +13,6 @@ export const DashboardShellRoutes = {
   /** What the home wants to know as soon as somebody has been let in. */
   homeData: async () => (await router.findRoute('/home'))?.earlyData?.(),
   goHome: (signIn?: SignInExtra) => router.go('/home', signIn),
-  /** For those whose e-mail address does not work. */
-  async goHomeToEditEmail() {
-    await router.go('/home');
-    await router.push('/settings/profile/edit-email');
-  },
   goPayment: () => router.go('/payment'),
-  goRewards: () => router.go('/rewards'),
   goSettings: () => router.go('/settings'),
 };

@@ -29,7 +29,6 @@ const path = '/payment/payment-info';
 
 /** Pages that close with true have changed something. */
 export const PaymentInfoRoutes = {
-  goPayment: () => router.go('/payment'),
   pushPaymentActivity: () => router.push(`${path}/payment-activity`),
   pushPaymentActivityDetails: (args: PaymentActivityDetailsArgs) =>
     router.push(`${path}/payment-activity/payment-activity-details`, args),

@@ -7,7 +7,7 @@ import { addEventData } from '@/core/network/DeviceDataStore';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
 import { outcomeOf } from '@/core/network/outcomeOf';
-import { isJsonObject } from '@/core/records/json';
+import { isJsonObject, sameValue } from '@/core/records/json';
 import { type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { compareDays } from '@/core/util/dates/compareDays';
@@ -87,7 +87,7 @@ export class BankAccountRepository extends Fetched<Accounts> {
       api.put(apiPath`/bank-accounts/${before.id}`, addEventData(request), changedAccounts),
     );
     const isChanged = (account: BankAccountModel) =>
-      account.id === before.id && isAsTyped(account, request) && !BankAccountModel.equals(account, before);
+      account.id === before.id && isAsTyped(account, request) && !sameValue(account, before);
     return this.takeChange(answer, texts.changePaymentSourceUnknownText, accounts => accounts.some(isChanged));
   }
 

@@ -110,19 +110,28 @@ export const spokenImage = (key: string, fallback: string): Entry<string, false>
   readSpoken: undefined,
 });
 
-/** What a drop-down offers; the built-in list where the content has none. */
-export const options = (key: string, fallback: readonly OptionItem[]): Entry<readonly OptionItem[], false> => ({
-  read: page => {
-    const found = contentStore.page(page)?.dropdowns.get(key)?.options ?? [];
-    if (found.length === 0) return fallback;
-    return found.map(({ name, value, accessibility }) => ({
-      value: value ?? name ?? '',
-      label: name ?? value ?? '',
-      spokenLabel: accessibility || undefined,
-    }));
-  },
-  readSpoken: undefined,
-});
+type OptionList = (key: string, fallback: readonly OptionItem[]) => Entry<readonly OptionItem[], false>;
+
+const optionList =
+  (valueWithoutOne: (name: string) => string): OptionList =>
+  (key, fallback) => ({
+    read: page => {
+      const found = contentStore.page(page)?.dropdowns.get(key)?.options ?? [];
+      if (found.length === 0) return fallback;
+      return found.map(({ name, value, accessibility }) => ({
+        value: value ?? valueWithoutOne(name ?? ''),
+        label: name ?? value ?? '',
+        spokenLabel: accessibility || undefined,
+      }));
+    },
+    readSpoken: undefined,
+  });
+
+/** What a drop-down offers; the built-in list where the content has none. The name of an entry can be its value, too. */
+export const options = optionList(name => name);
+
+/** The same for codes that the bank knows: an entry without one stands for nothing, as a hint does. */
+export const codes = optionList(() => '');
 
 /** For texts in which the bank's editors write a line break as a backslash and "n". */
 export const withLineBreaks = (text: string): string => text.replaceAll('\\n', '\n');

@@ -25,13 +25,12 @@ export class EditAddressController {
   }
 
   get countries() {
-    return offeredOptions(texts.countries, '', this.stored.country);
+    return offeredOptions(texts.countries, this.stored.country);
   }
 
   get states() {
     const { country } = this.form.values;
-    const { states, selectState } = countryOf(country).texts;
-    return offeredOptions(states, selectState, country === this.stored.country ? this.stored.state : '');
+    return offeredOptions(countryOf(country).texts.states, country === this.stored.country ? this.stored.state : '');
   }
 
   /** What is typed for one country says nothing about another. */

@@ -1,11 +1,21 @@
 import type { OptionItem } from '@/content/pageTexts';
+import { editNameTexts } from '../texts/editNameTexts';
 
 /**
  * What a selector offers: the bank's list, and what the bank has of the cardholder if that is not among it. It stays
- * chosen until somebody changes it. An entry that only repeats the hint stands for nothing.
+ * chosen until somebody changes it.
  */
-export function offeredOptions(list: readonly OptionItem[], hint: string, stored: string): readonly OptionItem[] {
-  const options = list.map(option => (option.label === hint ? { ...option, value: '' } : option));
-  const isListed = !stored || options.some(({ value }) => value === stored);
-  return isListed ? options : [...options, { value: stored, label: stored }];
+export function offeredOptions(list: readonly OptionItem[], stored: string): readonly OptionItem[] {
+  const isListed = !stored || list.some(({ value }) => value === stored);
+  return isListed ? list : [...list, { value: stored, label: stored }];
 }
+
+/** The first one stands for none, whatever it is called. */
+export const offeredSuffixes = (stored: string) =>
+  offeredOptions(
+    editNameTexts.suffixes.map((suffix, index) => ({
+      ...suffix,
+      value: index > 0 ? suffix.value || suffix.label : '',
+    })),
+    stored,
+  );

@@ -1,6 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { contentBoxOf, contentStore } from '@/content/contentStore';
+import type { OptionItem } from '@/content/pageTexts';
+import { SubCapabilityId } from '@/content/SubCapabilityId';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
@@ -15,6 +18,7 @@ import { EditEmailController } from './EditEmailController';
 import { EditNameController } from './EditNameController';
 import { EditPhoneNumbersController } from './EditPhoneNumbersController';
 import { EmailConfirmationController } from './EmailConfirmationController';
+import { offeredSuffixes } from './offeredOptions';
 import { PhoneConfirmationController } from './PhoneConfirmationController';
 
 const sandbox = startSandbox();
@@ -104,6 +108,24 @@ it('takes a new address without an answer as saved when the bank has it, and kee
   await edit.submit();
   expect(showError).toHaveBeenCalledTimes(1);
   expect(controllerOf(AlertBannerManager).alerts).toMatchObject([{ content: 'We saved your address changes' }]);
+});
+
+const showOptions = (page: SubCapabilityId, id: string, list: object[]) => {
+  contentBoxOf(page).set(SubCapabilityId[page], { data: { screenByPath: { item: { dropdown: [{ id, list }] } } } });
+  contentStore.reloadPage(page);
+};
+
+it('sends no words of the editors as a state or suffix', () => {
+  const hint = 'Pick one';
+  showOptions('editYourProfileAddressPage', 'united-states-dropdown-list', [{ name: hint }, { name: 'Iowa', value: 'IA' }]);
+  showOptions('editYourProfileNamePage', 'profile-name-select-suffix-dropdown-list', [
+    { name: hint, value: hint },
+    { name: 'Jr.' },
+  ]);
+
+  const values = (options: readonly OptionItem[]) => options.map(({ value }) => value);
+  expect(values(new EditAddressController(account.address).states)).toEqual(['', 'IA', 'ME']);
+  expect(values(offeredSuffixes('III'))).toEqual(['', 'Jr.', 'III']);
 });
 
 it('begins anew for an address in another country, which has rules of its own', async () => {
@@ -225,6 +247,20 @@ it('sends the old e-mail address while the bank may still take another one', asy
     { email: 'janet@mail.example' },
     { email: account.email },
   ]);
+});
+
+it('leads on with a new e-mail address that the bank has taken unnoticed', async () => {
+  await sandbox.answer({ path: `${path}/contact/emailwithconfirmation`, status: 504, times: 1 });
+  const edit = new EditEmailController();
+  edit.form.change({ email: 'janet@mail.example', emailAgain: 'janet@mail.example' });
+  await edit.submit(false);
+
+  await sandbox.answer({ path: accountPath, body: { ...account, email: 'janet@mail.example' } });
+  await controllerOf(SharedDataRepository).load();
+  await edit.submit(false);
+
+  expect(await sentTo('contact/emailwithconfirmation')).toHaveLength(2);
+  expect(controllerOf(AlertBannerManager).alerts).toEqual([]);
 });
 
 it('calls a code wrong only when the bank does', async () => {

@@ -12,7 +12,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditNameController } from '../controllers/EditNameController';
-import { offeredOptions } from '../controllers/offeredOptions';
+import { offeredSuffixes } from '../controllers/offeredOptions';
 import { formatAddress, spokenAddress } from '../data/address';
 import { nameChangeReasons, editNameTexts as texts } from '../texts/editNameTexts';
 
@@ -71,7 +71,7 @@ const NameForm = observer(function NameForm({ account }: { account: SharedData }
         label={texts.suffix}
         aria-label={`${optional} ${texts.selectSuffixAccessibility}`}
         hint={texts.selectSuffix}
-        items={offeredOptions(texts.suffixes, texts.selectSuffix, account.suffix)}
+        items={offeredSuffixes(account.suffix)}
         value={values.suffix || undefined}
         onChange={suffix => change({ suffix })}
       />

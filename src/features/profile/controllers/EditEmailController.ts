@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { FormState } from '@/components/fields/FormState';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
@@ -10,6 +11,8 @@ import { closeUnchanged, sendContactChange } from './profileChanges';
 
 export class EditEmailController {
   readonly form = new FormState({ email: '', emailAgain: '' });
+  /** What was sent last: the bank may have taken it although no answer came. */
+  private sent?: string;
 
   async submit(fromCardAlerts: boolean) {
     const email = this.form.values.email.trim();
@@ -19,14 +22,14 @@ export class EditEmailController {
       email: isEmailAddress(email) ? undefined : texts.emailError,
       emailAgain: emailAgain ? (isMismatch ? texts.mismatchError : undefined) : texts.emailAgainError,
     });
-    if (!isFine || (await closeUnchanged(this.form, account => account.email === email))) return;
+    if (!isFine) return;
+    if (email !== this.sent && (await closeUnchanged(this.form, account => account.email === email))) return;
+    if (refuseDuringCardUpgrade()) return;
 
-    const send = () => {
-      AdobeAnalyticsServices.adobeTrackAction('Edit Email', 'Edit Email', { loggedIn: true });
-      return changeEmail(email);
-    };
+    this.sent = email;
+    AdobeAnalyticsServices.adobeTrackAction('Edit Email', 'Edit Email', { loggedIn: true });
     const isShown = (account: SharedData) => account.email.toLowerCase() === email.toLowerCase();
-    if (!(await sendContactChange(this.form, 'Edit Email', send, isShown))) return;
+    if (!(await sendContactChange(this.form, 'Edit Email', () => changeEmail(email), isShown))) return;
     controllerOf(SharedDataRepository).update({ email });
     void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
   }

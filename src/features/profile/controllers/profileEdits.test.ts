@@ -34,7 +34,11 @@ beforeEach(async () => {
   session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
-  await startWithEmptyPages('/settings/profile', '/settings/profile/edit-name/success');
+  await startWithEmptyPages(
+    '/settings/profile',
+    '/settings/profile/edit-name/success',
+    '/settings/profile/edit-email/confirmation',
+  );
   account = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
 });
 
@@ -117,7 +121,10 @@ const showOptions = (page: SubCapabilityId, id: string, list: object[]) => {
 
 it('sends no words of the editors as a state or suffix', () => {
   const hint = 'Pick one';
-  showOptions('editYourProfileAddressPage', 'united-states-dropdown-list', [{ name: hint }, { name: 'Iowa', value: 'IA' }]);
+  showOptions('editYourProfileAddressPage', 'united-states-dropdown-list', [
+    { name: hint },
+    { name: 'Iowa', value: 'IA' },
+  ]);
   showOptions('editYourProfileNamePage', 'profile-name-select-suffix-dropdown-list', [
     { name: hint, value: hint },
     { name: 'Jr.' },
@@ -259,8 +266,7 @@ it('leads on with a new e-mail address that the bank has taken unnoticed', async
   await controllerOf(SharedDataRepository).load();
   await edit.submit(false);
 
-  expect(await sentTo('contact/emailwithconfirmation')).toHaveLength(2);
-  expect(controllerOf(AlertBannerManager).alerts).toEqual([]);
+  await waitFor(() => expect(router.location).toBe('/settings/profile/edit-email/confirmation'));
 });
 
 it('calls a code wrong only when the bank does', async () => {

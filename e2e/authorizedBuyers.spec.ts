@@ -55,6 +55,12 @@ test('the fourth buyer is the last', async ({ openApp, page, sandbox }) => {
   await tap(page.getByTestId('authBuyerDoneButton'));
   await expect(page.getByText('Ann Roe')).toBeVisible();
   await expect(addButton(page)).toHaveCount(0);
+
+  // Somebody is removed by phone.
+  await listBuyers('Paul', 'Mia', 'Tom');
+  await page.goBack();
+  await tap(page.getByRole('button', { name: 'Select to add Authorized buyers' }));
+  await expect(addButton(page)).toBeVisible();
 });
 
 test('nobody is told that there are no buyers when the bank does not say so', async ({ openApp, page, sandbox }) => {

@@ -7,6 +7,8 @@ import { FormState } from '@/components/fields/FormState';
 import { AccountDetailsNotifier, type AccountVantelStatus } from '@/core/account/AccountDetailsNotifier';
 import { controllerOf } from '@/core/scopes/useController';
 import { shareRunning } from '@/core/util/shareRunning';
+import { ProfileController } from '@/features/profile/controllers/ProfileController';
+import { router } from '@/navigation/Router';
 import { printPdf } from '@/platform/printPdf';
 import { confirmUnenrollment } from '../components/confirmUnenrollment';
 import { changeAccountVantel, pendingStatus } from '../data/accountVantel';
@@ -30,10 +32,12 @@ export class AccountVantelController {
     return accountVantelAgreementHtml(controllerOf(AccountDetailsNotifier).accountVantelType);
   }
 
-  /** Says at once when the bank takes no change now. */
-  readonly explainPending = () => {
-    const pending = pendingStatus();
-    if (pending) showAppErrorDialog(refuseDuring(pending), { title: news.sorry });
+  /** For the page that opens: asks how far the last change is, and says so when the bank takes no other. */
+  readonly explainPending = async () => {
+    const { location } = router;
+    const answer = await controllerOf(ProfileController).profileInfo.refresh();
+    const pending = answer.fold(() => undefined, pendingStatus);
+    if (pending && router.location === location) showAppErrorDialog(refuseDuring(pending), { title: news.sorry });
   };
 
   /** The one change that is possible now. A second tap joins the first. */

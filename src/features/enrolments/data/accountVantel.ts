@@ -23,8 +23,7 @@ const AccountVantelChange = record('AccountVantelEnrollResponse', {
 const pendingActions: Record<string, AccountVantelStatus> = { E: 'enroll', U: 'unEnroll' };
 
 /** What becomes of the payment protection by a change that is under way. */
-export function pendingStatus(): AccountVantelStatus | undefined {
-  const profile = controllerOf(ProfileController).profileInfo.value;
+export function pendingStatus(profile = controllerOf(ProfileController).profileInfo.value) {
   return entryOf(pendingActions, profile?.accountVantelPendingAction ?? '');
 }
 

@@ -32,24 +32,25 @@ import { accountVantelEmailTexts, accountVantelPageTexts as texts } from '../tex
 /** What payment protection is, and the way in or out. */
 export const AccountVantelPage = observer(function AccountVantelPage() {
   const { profileInfo } = useController(ProfileController);
+  const [vantel] = useState(() => new AccountVantelController());
+  const { explainPending } = vantel;
   useTrackedPage('Account Vantel', { loggedIn: true });
   useOnShow(() => () => controllerOf(AlertBannerManager).removeAlertsOfPage('accountVantel'));
+  useEffect(() => void explainPending(), [explainPending]);
   return (
     <SettingsBackgroundPage title={fillVantelLabel(texts.title)} onBack={() => router.pop()}>
       <FetchedPart of={useController(SharedDataRepository)}>
-        {() => <FetchedPart of={profileInfo}>{() => <Enrollment />}</FetchedPart>}
+        {() => <FetchedPart of={profileInfo}>{() => <Enrollment vantel={vantel} />}</FetchedPart>}
       </FetchedPart>
     </SettingsBackgroundPage>
   );
 });
 
 /** Whether the account is protected, and the one change that follows from that. */
-const Enrollment = observer(function Enrollment() {
+const Enrollment = observer(function Enrollment({ vantel }: { vantel: AccountVantelController }) {
   const { accountVantelType } = useController(AccountDetailsNotifier);
-  const [vantel] = useState(() => new AccountVantelController());
-  const { form, isEnrolled, explainPending, change } = vantel;
+  const { form, isEnrolled, change } = vantel;
   const pageScroll = useContext(PageScrollContext);
-  useEffect(explainPending, [explainPending]);
   // What a change has changed stands at the top, far above its button.
   useEffect(() => pageScroll?.toTop(), [pageScroll, isEnrolled]);
   const statusValue = isEnrolled ? texts.enrolled : texts.notEnrolled;

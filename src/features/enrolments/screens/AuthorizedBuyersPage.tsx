@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
@@ -23,10 +24,14 @@ import { authorizedBuyerTexts as texts } from '../texts/authorizedBuyerTexts';
 
 /** Who else buys on the account, and the way to let somebody more do so. */
 export const AuthorizedBuyersPage = observer(function AuthorizedBuyersPage() {
+  const { profileInfo } = useController(ProfileController);
+  const { refresh } = profileInfo;
   useTrackedPage('Authorized Buyers', { loggedIn: true });
+  // Buyers are removed by phone.
+  useEffect(() => void refresh(), [refresh]);
   return (
     <SettingsBackgroundPage title={texts.title} testID="authBuyerScroll" onBack={() => router.pop()}>
-      <FetchedPart of={useController(ProfileController).profileInfo}>
+      <FetchedPart of={profileInfo}>
         {({ authBuyer: { authBuyers: buyers } }) => (
           <View style={styles.content}>
             <AppText>{withLineBreaks(buyers.length > 0 ? texts.some : texts.none)}</AppText>

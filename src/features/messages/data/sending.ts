@@ -9,7 +9,6 @@ import type { FilePart } from '@/core/network/formWithFiles';
 import type { HttpResponse } from '@/core/network/http';
 import { listOf, type RecordOf, record, text } from '@/core/records/record';
 import { left } from '@/core/result/Either';
-import { replyTexts } from '../texts/messageDetailTexts';
 
 /** A file that the bank has taken, and to which a message can refer. */
 const UploadedAttachment = record('UploadedAttachment', { fileName: text(), dataId: text(), id: text() });
@@ -33,13 +32,15 @@ export interface OutgoingMessage {
   attachments: readonly UploadedAttachment[];
 }
 
+const department = 'CUSTOMER SERVICE';
+
 export const sendMessage = ({ subject, content, attachments }: OutgoingMessage) =>
   PerformanceMonitor.timeAction('SMC Compose Message', () =>
     api.post(
       '/smc/messages',
       {
         subject: subject.trim(),
-        department: 'CUSTOMER SERVICE',
+        department,
         type: 'Request',
         content,
         messageId: null,
@@ -55,8 +56,7 @@ export function sendReply(
   { subject, content, attachments }: OutgoingMessage,
   { messageId, threadId }: { messageId: string; threadId: string },
 ) {
-  const { department, type } = replyTexts;
-  const body = JSON.stringify({ subject, department, type, content, messageId: null, threadId, attachments });
+  const body = JSON.stringify({ subject, department, type: 'Reply', content, messageId: null, threadId, attachments });
   // The id is a number there, and as such would lose digits here. Typed quotation marks are escaped, so this is the key.
   const bodyWithId = body.replace('"messageId":null', `"messageId":${messageId}`);
   return api.put('/smc/messages', bodyWithId, confirmedBy(), optionsFor(attachments));

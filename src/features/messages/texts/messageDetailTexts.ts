@@ -19,6 +19,4 @@ export const messageDetailTexts = pageTexts('secureMessageCenterMessageDetailPag
 export const replyTexts = pageTexts('secureMessageCenterMessageDetailPage', {
   send: cta('smc-detail-send-cta', 'Send message', 'Click to send message'),
   cancel: cta('smc-detail-cancel-cta', 'Cancel'),
-  department: text('smc-detail-department', 'CUSTOMER SERVICE'),
-  type: text('smc-detail-type', 'Reply'),
 });

@@ -91,9 +91,17 @@ const confirmRemoval = ({ name }: AttachmentFile) =>
     type: 'bottomSheet',
     title: texts.removeTitle,
     message: fillHtml(texts.removeQuestion, { fileName: name }),
-    buttons: [{ answer: true, label: texts.confirmRemoval, spoken: texts.confirmRemovalAccessibility }],
+    buttons: [
+      {
+        answer: true,
+        label: texts.confirmRemoval,
+        spoken: texts.confirmRemovalAccessibility,
+        testID: 'smcCancelModalPrimaryButton',
+      },
+    ],
     closeAnswer: false,
     closeLabel: texts.keep,
+    closeTestID: 'smcCancelModalCloseButton',
   });
 
 const styles = StyleSheet.create({

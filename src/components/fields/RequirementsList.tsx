@@ -10,8 +10,9 @@ import { InputValidityIcon } from './InputValidityIcon';
 export const RequirementsList = observer(function RequirementsList({ items }: { items: readonly ConsiderationItem[] }) {
   return (
     <NamedGroup role="list" aria-label={`List of ${items.length} items`} style={styles.list}>
-      {items.map(item => (
-        <RequirementRow key={item.text} {...item} />
+      {items.map((item, index) => (
+        // The editors may empty several texts, and rows keep nothing.
+        <RequirementRow key={index} {...item} />
       ))}
     </NamedGroup>
   );

@@ -26,7 +26,8 @@ export const ProfileRoutes = {
   pushEditPhoneNumber: (args?: EditContactArgs) => router.push(`${path}/edit-phone-number`, args),
   /** These two give true when the address or number has been confirmed. */
   pushEditEmailConfirmation: () => router.push<boolean>(`${path}/edit-email/confirmation`),
-  pushEditPhoneConfirmation: () => router.push<boolean>(`${path}/edit-phone-number/confirmation`),
+  pushEditPhoneConfirmation: () =>
+    router.push<boolean>(`${path}/edit-phone-number/confirmation`, { isSent: false, fromCardAlerts: true }),
   replaceWithEmailConfirmation: (args: ConfirmContactArgs) => router.replace(`${path}/edit-email/confirmation`, args),
   replaceWithPhoneConfirmation: (args: ConfirmContactArgs) =>
     router.replace(`${path}/edit-phone-number/confirmation`, args),

@@ -6,7 +6,7 @@ import { stripHtml } from '@/core/util/formatting/html';
 import { showEecaPrompt } from '../components/showEecaPrompt';
 import { showEecaTerms } from '../components/showEecaTerms';
 import { showPaperlessPrompt } from '../components/showPaperlessPrompt';
-import { eecaAnswerTexts as texts } from '../texts/eecaTexts';
+import { eecaPromptTexts, eecaAnswerTexts as texts } from '../texts/eecaTexts';
 import { enrolledTexts } from '../texts/paperlessTexts';
 import { tellPaperlessEnrolled } from './changePaperless';
 import type { EecaPromptResult } from './EecaController';
@@ -85,6 +85,7 @@ const eecaBanners: Record<EecaPromptResult, () => Partial<SecureAlert> & { track
     alertId: 'eeca-tnc-accepted-success-alert',
     alertTitle: texts.acceptedTitle,
     content: texts.accepted,
+    closeIconAccessibilityText: eecaPromptTexts.closeAccepted,
   }),
   R: () => ({
     trackedAs: 'Updated EECA Terms Remind Me Later',

@@ -36,6 +36,7 @@ export const eecaPromptTexts = pageTexts('secureHomePage', {
     'Accept terms and continue',
     'Accept new terms and continue to sign in',
   ),
+  closeAccepted: spokenText('eeca-success-alert-close-icon', 'Close the success message'),
   remindLater: cta('eeca-paperless-remind-me-later-cta', 'Remind me later', 'Decline terms and remind me later'),
 });
 

@@ -12,14 +12,21 @@ import { useOnShow } from '@/navigation/useOnShow';
 import { announce } from '@/platform/announce';
 import type { ComposeMessageController } from '../controllers/ComposeMessageController';
 import { clearComposeAlerts } from '../controllers/composeAlerts';
-import { composeTexts as texts } from '../texts/composeTexts';
+import { composeTexts } from '../texts/composeTexts';
 import { AttachmentArea } from './AttachmentArea';
 import { showMessageSent } from './showMessageSent';
 
 interface MessageFormProps {
   draft: ComposeMessageController;
-  /** Of the two buttons. */
-  buttons: { send: string; sendAccessibility: string; cancel: string; cancelAccessibility?: string };
+  /** Those that differ between a new message and an answer. */
+  texts: {
+    yourMessage: string;
+    charactersRemaining: string;
+    send: string;
+    sendAccessibility: string;
+    cancel: string;
+    cancelAccessibility?: string;
+  };
   onCancel(): void;
   fieldTestID: string;
   sendTestID: string;
@@ -27,7 +34,7 @@ interface MessageFormProps {
 
 /** Where a message is written and sent, new or as an answer. Once the bank has it, the page closes. */
 export const MessageForm = observer(function MessageForm(props: MessageFormProps) {
-  const { draft, buttons, onCancel, fieldTestID, sendTestID } = props;
+  const { draft, texts, onCancel, fieldTestID, sendTestID } = props;
   const { values, errors, change } = draft.form;
   const { content } = values;
   const { secMsgBodyCharLimit } = LocalStorageService.readClientCapabilities();
@@ -49,8 +56,8 @@ export const MessageForm = observer(function MessageForm(props: MessageFormProps
         <TextBox
           testID={fieldTestID}
           label={texts.yourMessage}
-          aria-label={content ? texts.yourMessage : texts.enterMessageAccessibility}
-          hint={texts.enterMessage}
+          aria-label={content ? texts.yourMessage : composeTexts.enterMessageAccessibility}
+          hint={composeTexts.enterMessage}
           maxLength={secMsgBodyCharLimit}
           hasError={errors.content !== undefined}
           value={content}
@@ -62,11 +69,11 @@ export const MessageForm = observer(function MessageForm(props: MessageFormProps
       </View>
       <AttachmentArea draft={draft} />
       <TwoButtonColumn>
-        <PrimaryButton testID={sendTestID} aria-label={buttons.sendAccessibility} onPress={send}>
-          {buttons.send}
+        <PrimaryButton testID={sendTestID} aria-label={texts.sendAccessibility} onPress={send}>
+          {texts.send}
         </PrimaryButton>
-        <SecondaryButton testID="fupCancelKey" aria-label={buttons.cancelAccessibility} onPress={onCancel}>
-          {buttons.cancel}
+        <SecondaryButton testID="fupCancelKey" aria-label={texts.cancelAccessibility} onPress={onCancel}>
+          {texts.cancel}
         </SecondaryButton>
       </TwoButtonColumn>
     </View>
@@ -77,7 +84,7 @@ export const MessageForm = observer(function MessageForm(props: MessageFormProps
 function useSpokenCount(remaining: number, hasBegun: boolean) {
   useEffect(() => {
     if (!hasBegun) return;
-    const say = () => announce(fillText(texts.spokenCharactersRemaining, { charactersCount: remaining }));
+    const say = () => announce(fillText(composeTexts.spokenCharactersRemaining, { charactersCount: remaining }));
     const timer = setTimeout(say, 1000);
     return () => clearTimeout(timer);
   }, [remaining, hasBegun]);

@@ -36,7 +36,7 @@ export const ComposeMessagePage = observer(function ComposeMessagePage() {
         />
         <MessageForm
           draft={draft}
-          buttons={texts}
+          texts={texts}
           onCancel={leave}
           fieldTestID="smctextField"
           sendTestID="onContinueSmcComposeButtons"

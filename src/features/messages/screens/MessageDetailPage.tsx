@@ -90,7 +90,7 @@ const ReplyForm = observer(function ReplyForm({ reply, pageTop, onCancel }: Repl
   return (
     <MessageForm
       draft={reply}
-      buttons={replyTexts}
+      texts={replyTexts}
       onCancel={onCancel}
       fieldTestID="smcDetailTextField"
       sendTestID="smcContinueReplyButton"

@@ -17,6 +17,8 @@ export const messageDetailTexts = pageTexts('secureMessageCenterMessageDetailPag
 
 /** Of an answer that is being written. */
 export const replyTexts = pageTexts('secureMessageCenterMessageDetailPage', {
+  yourMessage: text('smc-detail-reply-text', 'Your message'),
+  charactersRemaining: text('smc-detail-reply-characters', ' characters remaining'),
   send: cta('smc-detail-send-cta', 'Send message', 'Click to send message'),
   cancel: cta('smc-detail-cancel-cta', 'Cancel'),
 });

@@ -14,7 +14,7 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
-import { confirmationTexts } from '../texts/editEmailTexts';
+import { confirmationTexts, emailButtonTexts } from '../texts/editEmailTexts';
 import { ProfileForm } from './ProfileForm';
 
 /** Banners whose links lead to these pages: there they would send nothing. */
@@ -50,7 +50,9 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
   return (
     <ProfileForm
       form={form}
-      texts={confirmationTexts}
+      texts={
+        contact === 'Email' ? { ...confirmationTexts, cancel: emailButtonTexts.cancelConfirmation } : confirmationTexts
+      }
       testIDs={['editEmailNextKey', 'editEmailCancel']}
       onSubmit={() => {
         track('Continue');

@@ -22,7 +22,11 @@ export class EditUsernameController {
   private readonly formerUsername = controllerOf(ProfileController).profileInfo.value?.username;
 
   get considerations() {
-    return newUsernameItems(this.form.values.username ?? '');
+    const [length, characters] = newUsernameItems(this.form.values.username ?? '');
+    return [
+      { ...length, text: texts.lengthConsideration },
+      { ...characters, text: texts.charactersConsideration },
+    ];
   }
 
   get error() {

@@ -7,7 +7,7 @@ import type { PageProps } from '@/navigation/Route';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditEmailController } from '../controllers/EditEmailController';
-import { editEmailTexts as texts } from '../texts/editEmailTexts';
+import { confirmationTexts, emailButtonTexts, editEmailTexts as texts } from '../texts/editEmailTexts';
 
 export const EditEmailPage = observer(function EditEmailPage({ extra }: PageProps<EditContactArgs | undefined>) {
   const { fromCardAlerts = false } = extra ?? {};
@@ -19,7 +19,12 @@ export const EditEmailPage = observer(function EditEmailPage({ extra }: PageProp
       {() => (
         <ProfileForm
           form={form}
-          texts={texts}
+          texts={{
+            submit: emailButtonTexts.submit,
+            submitAccessibility: texts.submitAccessibility,
+            cancel: confirmationTexts.cancel,
+            cancelAccessibility: texts.cancelAccessibility,
+          }}
           testIDs={['editEmailNextKey', 'editEmailCancel']}
           onSubmit={() => email.submit(fromCardAlerts)}
         >

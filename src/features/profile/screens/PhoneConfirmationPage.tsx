@@ -8,7 +8,7 @@ import type { PageProps } from '@/navigation/Route';
 import { ConfirmationForm } from '../components/ConfirmationForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { PhoneConfirmationController } from '../controllers/PhoneConfirmationController';
-import { confirmPhoneTexts as texts } from '../texts/editPhoneTexts';
+import { alertPhoneTexts, confirmPhoneTexts as texts } from '../texts/editPhoneTexts';
 
 /** Takes the code that the bank has sent to the mobile phone. */
 export const PhoneConfirmationPage = observer(function PhoneConfirmationPage(
@@ -21,7 +21,7 @@ export const PhoneConfirmationPage = observer(function PhoneConfirmationPage(
     if (!isSent) void confirmation.sendCode();
   }, [confirmation, isSent]);
   return (
-    <ProfilePage title={texts.title}>
+    <ProfilePage title={props.extra?.fromCardAlerts ? alertPhoneTexts.title : texts.title}>
       {() => (
         <ConfirmationForm
           contact="Phone"

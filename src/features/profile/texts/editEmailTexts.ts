@@ -1,4 +1,4 @@
-import { cta, html, pageTexts, text } from '@/content/pageTexts';
+import { cta, html, pageTexts, spokenCta, text } from '@/content/pageTexts';
 
 export const editEmailTexts = pageTexts('editYourProfileEmailPage', {
   title: text('profile-edit-email-text', 'Edit your email'),
@@ -7,8 +7,14 @@ export const editEmailTexts = pageTexts('editYourProfileEmailPage', {
   emailError: text('profile-email-error-text', 'Please enter a valid email address.'),
   emailAgainError: text('profile-re-enter-email-text', 'Please re-enter your email address.'),
   mismatchError: text('profile-email-match-text', 'Email address does not match.'),
-  submit: cta('profile-email-next-cta', 'Next', 'Select Next to continue'),
-  cancel: cta('profile-email-cancel-cta', 'Cancel', 'Select Cancel to return the Edit your profile screen'),
+  submitAccessibility: spokenCta('profile-email-next-cta', 'Select Next to continue'),
+  cancelAccessibility: spokenCta('profile-email-cancel-cta', 'Select Cancel to return the Edit your profile screen'),
+});
+
+/** The editors keep some buttons of the e-mail pages with the address. */
+export const emailButtonTexts = pageTexts('editYourProfileAddressPage', {
+  submit: cta('profile-email-next-cta', 'Next'),
+  cancelConfirmation: cta('profile-address-cancel-cta', 'Cancel'),
 });
 
 export const confirmEmailTexts = pageTexts('confirmYourEmailPage', {

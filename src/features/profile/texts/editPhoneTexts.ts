@@ -28,6 +28,11 @@ export const phoneLabels = pageTexts('editYourPhoneNumberPage', {
   OTHER: text('edit-your-phone-num-other-text', 'Other phone (Optional)', 'Enter your new other phone number'),
 });
 
+/** The title for those who come from the card alerts. */
+export const alertPhoneTexts = pageTexts('cardAlertsLanding', {
+  title: text('card-alerts-check-your-phone-title', 'Check your phone'),
+});
+
 export const confirmPhoneTexts = pageTexts('confirmYourPhoneNumberPage', {
   title: text('check-your-mobile-phone-text', 'Check your mobile phone'),
   instruction: html(

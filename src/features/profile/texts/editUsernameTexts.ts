@@ -8,6 +8,8 @@ export const editUsernameTexts = pageTexts('editUsernamePage', {
   ),
   username: text('edit-new-username-label', 'New username'),
   considerations: text('edit-username-consideration-text', 'Username considerations'),
+  lengthConsideration: text('edit-username-character-length-consideration', 'Must be 7-15 characters'),
+  charactersConsideration: text('edit-username-no-space-consideration', 'No spaces or special characters'),
   typingError: text('edit-username-meet-error', 'Please meet the username requirements.'),
   invalidError: text('edit-username-invalid-error', 'Please enter a valid username.'),
   takenError: text(

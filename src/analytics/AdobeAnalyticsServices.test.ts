@@ -22,7 +22,6 @@ async function newest(kind: 'State' | 'Action') {
 }
 
 beforeEach(() => {
-  session.end();
   ConsentStore.add('functional');
   LocalStorageService.saveClientProperties({
     clientName: 'Harbor Home',

@@ -23,7 +23,6 @@ const takeFirstSteps = () => Object.values(steps).forEach(take => take());
 
 beforeEach(async () => {
   for (const name of ['brand', 'infoBox']) Box.open(name).clear();
-  session.end();
   await SecureStorageService.clearTokens();
 });
 

@@ -9,10 +9,7 @@ import { SharedDataRepository } from './SharedDataRepository';
 const sandbox = startSandbox();
 const path = '/api/ac/v1/account/shared-data';
 
-beforeEach(async () => {
-  session.end();
-  await sandbox.signIn('jane_roe');
-});
+beforeEach(() => sandbox.signIn('jane_roe'));
 
 it('reads the figures of the signed-in account', async () => {
   const summary = await controllerOf(AccountSummaryCache).get();

@@ -12,7 +12,6 @@ const sharedData = '/api/ac/v1/account/shared-data';
 const revokedTokens = async () =>
   (await sandbox.received(native('revokeAccess'))).map(({ body }) => (body as [string])[0]);
 
-afterEach(() => session.end());
 beforeEach(async () => {
   LocalStorageService.setBiometricEnabled(false);
   await sandbox.signIn();

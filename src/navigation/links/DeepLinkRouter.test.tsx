@@ -50,7 +50,6 @@ beforeAll(() =>
 );
 
 beforeEach(async () => {
-  session.end();
   BrandRepository.setPublicSiteName('tesselcashback');
   const signInUrl = 'https://c.dravocapital.example/ac/harbor/login';
   BrandRepository.saveBrands([

@@ -2,7 +2,6 @@ import * as alertCard from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import {
   AlertPreferences,
@@ -26,7 +25,6 @@ const sent = async () =>
   (await sandbox.received(path)).filter(({ method }) => method === 'PUT').map(({ body }) => body);
 
 beforeEach(async () => {
-  session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
   await controllerOf(SharedDataRepository).get();

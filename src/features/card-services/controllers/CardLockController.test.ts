@@ -1,5 +1,4 @@
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import type { CardLockChoice } from '../data/cardControls';
 import { CardLockController, isLocked } from './CardLockController';
@@ -8,10 +7,7 @@ import { LockUnlockCardsController } from './LockUnlockCardsController';
 const sandbox = startSandbox();
 const path = '/api/ac/v1/card-services/controls/settings';
 
-beforeEach(async () => {
-  session.end();
-  await sandbox.signIn('jane_roe');
-});
+beforeEach(() => sandbox.signIn('jane_roe'));
 
 const locked: CardLockChoice = { cardLocked: 'locked', recurringChargesAllowedwhenLocked: true };
 

@@ -1,6 +1,5 @@
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { ReplaceCardEntry, ReplaceCardRepository } from '../data/replaceCards';
@@ -10,7 +9,6 @@ import { canReplace } from './replacementRules';
 const sandbox = startSandbox();
 
 beforeEach(async () => {
-  session.end();
   await sandbox.signIn('jane_roe');
   await controllerOf(SharedDataRepository).get();
 });

@@ -1,6 +1,5 @@
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { type CardReplacementResponse, ReplaceCardRepository } from '../data/replaceCards';
 import { orderNewCard } from './orderNewCard';
@@ -9,7 +8,6 @@ const sandbox = startSandbox();
 const path = '/api/ac/v1/card-services/replace-card';
 
 beforeEach(async () => {
-  session.end();
   await sandbox.signIn('jane_roe');
   await controllerOf(SharedDataRepository).get();
 });

@@ -1,7 +1,6 @@
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { EditIncomeController } from '@/features/profile/controllers/EditIncomeController';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -18,7 +17,6 @@ const replacePage = jest.spyOn(router, 'replace').mockResolvedValue(undefined);
 jest.spyOn(router, 'go').mockResolvedValue();
 
 beforeEach(async () => {
-  session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
   await controllerOf(AccountSummaryCache).load();

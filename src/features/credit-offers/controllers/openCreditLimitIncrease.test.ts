@@ -1,7 +1,6 @@
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { followCreditLimitLink, openCreditLimitIncrease } from './openCreditLimitIncrease';
@@ -15,7 +14,6 @@ const requested = { path: '/api/ac/v1/account/summary', body: { credit: { cliReq
 const ineligible = { path: '/api/ac/v1/profile', body: { creditLimitEligibilityIndicator: 'N' } };
 
 beforeEach(async () => {
-  session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
 });

@@ -1,7 +1,6 @@
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -10,7 +9,6 @@ import { changeAccountVantel, pendingStatus } from './accountVantel';
 const sandbox = startSandbox();
 
 beforeEach(async () => {
-  session.end();
   await sandbox.signIn('eva_moss');
   await controllerOf(SharedDataRepository).get();
   await controllerOf(ProfileController).profileInfo.get();

@@ -4,7 +4,6 @@ import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { wait } from '@/core/util/wait';
 import * as questions from '@/features/enrolments/controllers/signInPrompts';
 import * as biometrics from '@/features/profile/controllers/biometrics';
@@ -20,10 +19,7 @@ const signIn: SignInExtra = { username: 'jane_roe', loginType: 'password', isMFA
 const summaryPath = '/api/ac/v1/account/summary';
 
 beforeAll(() => startWithEmptyPages('/home', '/payment'));
-beforeEach(async () => {
-  session.end();
-  await sandbox.signIn('jane_roe');
-});
+beforeEach(() => sandbox.signIn('jane_roe'));
 
 it('asks for each figure once at an entry, and for all of them anew at a pull', async () => {
   const home = new SecureHomeController();

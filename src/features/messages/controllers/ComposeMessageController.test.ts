@@ -1,6 +1,5 @@
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { SecureMessages } from '../data/secureMessages';
 import { ComposeMessageController } from './ComposeMessageController';
@@ -11,7 +10,6 @@ const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnVa
 const toldErrors = () => showError.mock.calls.map(([message]) => message);
 
 beforeEach(async () => {
-  session.end();
   showError.mockClear();
   await sandbox.signIn();
   await controllerOf(SecureMessages).get();

@@ -1,7 +1,6 @@
 import * as questions from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { deleteMessages, SecureMessages } from '../data/secureMessages';
 import { SecureMessageCenterController } from './SecureMessageCenterController';
@@ -12,7 +11,6 @@ const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnVa
 const subjects = () => controllerOf(SecureMessages).value?.map(({ subject }) => subject);
 
 beforeEach(async () => {
-  session.end();
   showError.mockClear();
   await sandbox.signIn();
 });

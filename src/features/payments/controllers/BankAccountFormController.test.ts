@@ -1,7 +1,6 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountRepository } from '../data/bankAccounts';
 import { BankAccountFormController } from './BankAccountFormController';
@@ -14,7 +13,6 @@ const typed = { name: 'Savings', routing: '011000138', accountNumber: '000456789
 const bannerTitles = () => controllerOf(AlertBannerManager).alerts.map(({ alertTitle }) => alertTitle);
 
 beforeEach(async () => {
-  session.end();
   showError.mockClear();
   await sandbox.signIn('ana_diaz');
 });

@@ -4,7 +4,6 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { topPage } from '@/navigation/PageTree';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
@@ -23,7 +22,6 @@ const flowOnShow = () => topPage(router.tree)?.extra;
 
 beforeAll(() => startWithEmptyPages('/', '/payment', source, '/payment/special-payment-calculate'));
 beforeEach(async () => {
-  session.end();
   await sandbox.signIn('jane_roe');
   await controllerOf(SharedDataRepository).get();
   await router.go('/payment');

@@ -3,7 +3,6 @@ import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { getEligibleCycles } from '../data/paymentDueDay';
 import { PaymentDueDateController } from './PaymentDueDateController';
@@ -23,7 +22,6 @@ const otherDay = ({ cycles, form }: PaymentDueDateController) =>
   cycles.find(({ cycleDueDay }) => String(cycleDueDay) !== form.values.dueDay)!;
 
 beforeEach(() => {
-  session.end();
   showError.mockClear();
 });
 

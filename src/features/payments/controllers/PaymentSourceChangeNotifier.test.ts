@@ -40,7 +40,6 @@ async function openPayment(flow: Partial<PaymentFlowArgs> = {}) {
 }
 
 beforeEach(async () => {
-  session.end();
   showError.mockClear();
   await sandbox.signIn('jane_roe');
 });

@@ -1,6 +1,5 @@
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { PaymentTermsController } from './PaymentTermsController';
 
@@ -9,7 +8,6 @@ const path = '/api/ac/v1/payments/terms-conditions';
 const isAgreed = () => controllerOf(SharedDataRepository).value?.accountSettings.isBPATermsAgreed;
 
 beforeEach(async () => {
-  session.end();
   await sandbox.signIn('omar_lee');
   await controllerOf(SharedDataRepository).get();
 });

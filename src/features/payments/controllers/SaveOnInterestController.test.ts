@@ -2,7 +2,6 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { SaveOnInterestController } from './SaveOnInterestController';
@@ -14,10 +13,7 @@ const realTimers = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'qu
 const isDueOn = (paymentDueDate: string) =>
   controllerOf(AccountSummaryCache).show(AccountSummaryModel.decode({ payment: { paymentDueDate } }));
 
-beforeEach(async () => {
-  session.end();
-  await sandbox.signIn('jane_roe');
-});
+beforeEach(() => sandbox.signIn('jane_roe'));
 afterEach(() => jest.useRealTimers());
 
 it.each([

@@ -1,5 +1,4 @@
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountRepository, type BankAccountRequest } from './bankAccounts';
 
@@ -24,8 +23,6 @@ async function openAccounts() {
   return accounts;
 }
 const namesIn = ({ value }: BankAccountRepository) => value?.map(({ name }) => name);
-
-beforeEach(() => session.end());
 
 it('shows the accounts as they are after each change, without asking again', async () => {
   const accounts = await openAccounts();

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
@@ -22,7 +21,6 @@ const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnVa
 const changePasswordPath = '/idp/myaccount/password/change-password';
 
 beforeEach(async () => {
-  session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
   await startWithEmptyPages('/settings/edit-username-and-password');

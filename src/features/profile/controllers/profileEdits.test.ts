@@ -7,7 +7,6 @@ import { SubCapabilityId } from '@/content/SubCapabilityId';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -31,7 +30,6 @@ let account: SharedData;
 const sentTo = async (address: string) => (await sandbox.received(`${path}/${address}`)).map(({ body }) => body);
 
 beforeEach(async () => {
-  session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
   await startWithEmptyPages(

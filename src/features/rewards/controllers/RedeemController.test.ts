@@ -8,7 +8,6 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { ApiErrorModel } from '@/core/network/errorAnswers';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { RewardsRoutes } from '@/navigation/destinations/RewardsRoutes';
@@ -29,7 +28,6 @@ const closePage = jest.spyOn(router, 'pop').mockReturnValue(true);
 const unknown = expect.stringContaining('We don’t know yet whether your rewards were redeemed.');
 
 beforeEach(async () => {
-  session.end();
   jest.clearAllMocks();
   await sandbox.signIn('jane_roe');
   LocalStorageService.saveClientProperties({

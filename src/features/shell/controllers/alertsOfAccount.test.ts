@@ -6,7 +6,6 @@ import { AccountSettings } from '@/core/models/AccountSettings';
 import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
-import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
@@ -24,10 +23,7 @@ function idsFor(accountSettings: object) {
   return alertsOfAccount().map(({ alertId }) => alertId);
 }
 
-beforeEach(async () => {
-  session.end();
-  await secureAlerts.fetch();
-});
+beforeEach(() => secureAlerts.fetch());
 
 it('has an account for each of the bank’s banners', () => {
   const everything = Object.fromEntries(Object.keys(AccountSettings.empty).map(name => [name, true]));

@@ -20,7 +20,6 @@ beforeEach(async () => {
   await SecureStorageService.wipeSecureStorage();
   LocalStorageService.setBiometricEnabled(false);
 });
-afterEach(() => session.end());
 
 it.each([{ isRemembered: true }, { isRemembered: false }])(
   'leaves nothing of the sign-in behind but a name that is to be remembered: $isRemembered',

@@ -28,7 +28,6 @@ beforeEach(async () => {
   BrandRepository.setPrivateSiteName('tesselcashback');
   await SecureStorageService.wipeSecureStorage();
 });
-afterEach(() => session.end());
 
 function signIn(username = 'jane_roe') {
   const login = controllerOf(LoginController);

@@ -1,4 +1,3 @@
-import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
@@ -10,7 +9,6 @@ const sandbox = startSandbox();
 const path = '/api/oidc/as/token.oauth2';
 
 beforeAll(() => startWithEmptyPages('/', '/home'));
-afterEach(() => session.end());
 
 const finish = async (redirect: (state: string) => string, choices = {}) => {
   const pkce = await createPkce();

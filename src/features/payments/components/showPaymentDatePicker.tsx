@@ -41,7 +41,11 @@ const PaymentDatePicker = observer(function PaymentDatePicker({ days, onAnswer }
   const pick = (day: CalendarDate) => {
     choose(day);
     if (!isScheduled(day)) return;
-    void showToolTip({ title: texts.datePickerErrorTitle, message: texts.datePickerErrorDescription });
+    void showToolTip({
+      title: texts.datePickerErrorTitle,
+      message: texts.datePickerErrorDescription,
+      isPageClear: true,
+    });
   };
   return (
     <BaseDialog

@@ -27,8 +27,6 @@ export async function startApp() {
   await openFirstPage();
   await pageIsComplete();
   startServices();
-  // While people read or type: the next page is there when they want it.
-  setTimeout(() => startStep('other pages', () => import('@/later')), 3000);
 }
 
 async function openFirstPage() {

@@ -13,6 +13,7 @@ import { startBotProtection } from '@/core/network/botProtectionToken';
 import { fetchDevicePayload } from '@/core/network/DeviceDataStore';
 import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { wait } from '@/core/util/wait';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { isOnlyHomeOpen } from '@/navigation/isHomeOnShow';
 import { nameBrowserTab } from '@/platform/nameBrowserTab';
@@ -36,6 +37,7 @@ const services: Record<string, () => Promise<unknown>> = {
   'device data': fetchDevicePayload,
   'session id': SecureStorageService.renewSessionId,
   'available brands': fetchBrandConfig,
+  'other pages': loadOtherPages,
 };
 
 export function startServices() {
@@ -49,6 +51,12 @@ export function startServices() {
   for (const [name, start] of Object.entries(services)) void startStep(name, start);
 }
 
-const updateSavedBrands = async () => (await import('@/later')).updateSavedBrands();
+/** While people read or type: the next page is there when they want it, and the first one costs no more. */
+async function loadOtherPages() {
+  await wait(3000);
+  return import('@/later');
+}
+
+const updateSavedBrands = async () => (await loadOtherPages()).updateSavedBrands();
 
 const texts = pageTexts('secureHomePage', { appNameText: text('app-name-text', 'Tessel Mobile') });

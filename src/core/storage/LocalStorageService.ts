@@ -15,10 +15,7 @@ const dayInMs = 86_400_000;
  * a missing or damaged value takes its default.
  */
 export const LocalStorageService = {
-  /** The current brand's flags and counters. */
-  get infoBox(): Box {
-    return infoBox();
-  },
+  // The app, whatever brand is on: its first steps, which are taken once, and what the bank sets for all apps.
 
   /** Nothing may be written to the app's own box before the onboarding page does. */
   get isFirstLaunch(): boolean {
@@ -46,6 +43,58 @@ export const LocalStorageService = {
     appInfoBox().set('eulaVersion', version);
   },
 
+  get storedEnvironmentConfig(): JsonObject | undefined {
+    const stored = Box.open('environmentConfigBox').get('environmentConfigHiveBoxKey');
+    return isJsonObject(stored) ? stored : undefined;
+  },
+  saveEnvironmentConfig(config: JsonObject) {
+    Box.open('environmentConfigBox').set('environmentConfigHiveBoxKey', config);
+  },
+
+  /** The brands that this app may offer. */
+  get brandConfigs(): readonly BrandConfig[] {
+    const stored = Box.open('mobileEnableBrandBox').get('brandConfigValue');
+    const brands = Array.isArray(stored) ? stored.filter(isJsonObject).map(BrandConfig.decode) : [];
+    return brands.length > 0 ? brands : defaultBrandConfigs;
+  },
+  /** Takes the bank's list as it came; one that cannot be read leaves the stored list as it is. */
+  saveBrandConfig(body: string) {
+    try {
+      const enabled = (JSON.parse(body) as unknown[]).filter(isEnabledInApp);
+      if (enabled.length === 0) throw new TypeError('No brand is enabled');
+      Box.open('mobileEnableBrandBox').set('brandConfigValue', enabled);
+    } catch (error) {
+      console.info(`${error instanceof TypeError ? 'TypeError' : 'Exception'}: ${error}`);
+    }
+  },
+
+  // The current brand, and what it can do.
+
+  /** The current brand's flags and counters. */
+  get infoBox(): Box {
+    return infoBox();
+  },
+  /** What the bank has switched on for the current brand; all defaults before its properties were first fetched. */
+  readClientCapabilities(): ClientCapabilities {
+    return clientCapabilities.get();
+  },
+  get hasNoClientCapabilities(): boolean {
+    return sameValue(LocalStorageService.readClientCapabilities(), ClientCapabilities.empty);
+  },
+  saveClientProperties(properties: JsonObject, brandKey = CurrentBrand.brandKey) {
+    Box.open(BoxNames.propertyBoxName(brandKey)).set('propertyDataKey', properties);
+  },
+  /** For a brand that the cardholder has removed. The first steps with the app, which all brands share, stay done. */
+  clearBrandData(brandKey: string) {
+    for (const name of BoxNames.allOf(brandKey).filter(Box.exists)) {
+      const box = Box.open(name);
+      const kept = box === appInfoBox() ? firstStepKeys : [];
+      for (const key of box.keys()) if (!kept.includes(key)) box.delete(key);
+    }
+  },
+
+  // Signing in to it, by password and by face or finger.
+
   get wrongPasswordCount(): number {
     return toInteger(infoBox().get('wrongPasswordCount')) ?? 0;
   },
@@ -66,7 +115,6 @@ export const LocalStorageService = {
   get countBrandsWithBiometrics(): number {
     return BrandRepository.selectedBrands.filter(brand => isBiometricEnabledFor(brand.brandId)).length;
   },
-
   get isBiometricWidgetShown(): boolean {
     return infoBox().get('biometricEnableWidgetShowedStatus') === true;
   },
@@ -111,6 +159,8 @@ export const LocalStorageService = {
     return days >= 7;
   },
 
+  // What its cardholder has been offered already.
+
   /** When the offer of payment protection was shown, in milliseconds since 1970; -1 for never. */
   get accountVantelProtectedDate(): number {
     return toInteger(infoBox().get('accountVantelProtectedDate')) ?? -1;
@@ -124,57 +174,11 @@ export const LocalStorageService = {
   setEnrollAccountVantelShown() {
     infoBox().set('isEnrollAccountVantelShown', true);
   },
-
   get isEecaDialogShown(): boolean {
     return infoBox().get('eecaDialogShowed') === true;
   },
   setEecaDialogShown(isShown: boolean) {
     infoBox().set('eecaDialogShowed', isShown);
-  },
-
-  /** What the bank has switched on for the current brand; all defaults before its properties were first fetched. */
-  readClientCapabilities(): ClientCapabilities {
-    return clientCapabilities.get();
-  },
-  get hasNoClientCapabilities(): boolean {
-    return sameValue(LocalStorageService.readClientCapabilities(), ClientCapabilities.empty);
-  },
-  saveClientProperties(properties: JsonObject, brandKey = CurrentBrand.brandKey) {
-    Box.open(BoxNames.propertyBoxName(brandKey)).set('propertyDataKey', properties);
-  },
-
-  /** For a brand that the cardholder has removed. The first steps with the app, which all brands share, stay done. */
-  clearBrandData(brandKey: string) {
-    for (const name of BoxNames.allOf(brandKey).filter(Box.exists)) {
-      const box = Box.open(name);
-      const kept = box === appInfoBox() ? firstStepKeys : [];
-      for (const key of box.keys()) if (!kept.includes(key)) box.delete(key);
-    }
-  },
-
-  get storedEnvironmentConfig(): JsonObject | undefined {
-    const stored = Box.open('environmentConfigBox').get('environmentConfigHiveBoxKey');
-    return isJsonObject(stored) ? stored : undefined;
-  },
-  saveEnvironmentConfig(config: JsonObject) {
-    Box.open('environmentConfigBox').set('environmentConfigHiveBoxKey', config);
-  },
-
-  /** The brands that this app may offer. */
-  get brandConfigs(): readonly BrandConfig[] {
-    const stored = Box.open('mobileEnableBrandBox').get('brandConfigValue');
-    const brands = Array.isArray(stored) ? stored.filter(isJsonObject).map(BrandConfig.decode) : [];
-    return brands.length > 0 ? brands : defaultBrandConfigs;
-  },
-  /** Takes the bank's list as it came; one that cannot be read leaves the stored list as it is. */
-  saveBrandConfig(body: string) {
-    try {
-      const enabled = (JSON.parse(body) as unknown[]).filter(isEnabledInApp);
-      if (enabled.length === 0) throw new TypeError('No brand is enabled');
-      Box.open('mobileEnableBrandBox').set('brandConfigValue', enabled);
-    } catch (error) {
-      console.info(`${error instanceof TypeError ? 'TypeError' : 'Exception'}: ${error}`);
-    }
   },
 };
 

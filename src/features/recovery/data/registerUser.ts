@@ -54,11 +54,15 @@ const doneWithoutPaperless = '00001140';
 function checkRegistration(response: HttpResponse): Either<ApiFailure, HttpResponse> {
   const code = responseCodeOf(response);
   if (code === done || code === doneWithoutPaperless) return right(response);
-  const refuse = (shown: string, words: string) => left(registrationFailure(shown, 'Create Account', words));
+  const refuse = (shown: string, words: string, otherTagId?: string) =>
+    left(registrationFailure(shown, 'Create Account', words, otherTagId));
   if (code === passwordRefused) return refuse(code, commonTexts.registrationPasswordError);
   const known = OktaError.messageCodeForResponse(code);
-  return known ? refuse(known, commonTexts.technicalGlitchError) : left(registrationGlitch(response));
+  return known ? refuse(known, commonTexts.technicalGlitchError, systemErrorTag) : left(registrationGlitch(response));
 }
+
+/** The words for all refusals that have none of their own. */
+const systemErrorTag = 'registration-authentication-system-error-message';
 
 /** The bank does not take the password. */
 export const passwordRefused = '00001400';

@@ -9,11 +9,15 @@ import { jsonAt, parseJson } from '@/core/records/json';
 /** What the bank's list of error texts calls the two steps of signing up. */
 type Step = 'Register Look-Up' | 'Create Account';
 
-/** The bank says "no" with status 200 and a code. The code alone decides what happens; the list only has the words. */
-export function registrationFailure(code: string, step: Step, usualWords: string): ApiFailure {
-  const entry = errorMessages.value.find(
-    ({ errorCode, features }) => errorCode?.includes(code) && features.includes(step),
-  );
+/**
+ * The bank says "no" with status 200 and a code. The code alone decides what happens; the list only has the words,
+ * those with `otherTagId` for a code without an entry of its own.
+ */
+export function registrationFailure(code: string, step: Step, usualWords: string, otherTagId?: string): ApiFailure {
+  const entries = errorMessages.value;
+  const entry =
+    entries.find(({ errorCode, features }) => errorCode?.includes(code) && features.includes(step)) ??
+    entries.find(({ tagId }) => tagId === otherTagId);
   const words = entry?.errorMessage || usualWords;
   // Entries marked so have no placeholders, and may hold braces.
   const isFinal = /-t/i.test(entry?.errorCode ?? '');

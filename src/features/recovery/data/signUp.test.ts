@@ -1,4 +1,5 @@
 import { errorMessages } from '@/content/contentLists';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { lookUpAccount } from './lookUpAccount';
@@ -55,6 +56,28 @@ it('takes the bank’s words for a code where it has some', async () => {
   expect((await lookUpAccount({ ...owner, zipCode: '10001' })).value).toMatchObject({
     message: '<p>We could not find your account. Please check the information and try again.</p>',
   });
+});
+
+it('takes the bank’s general words for a refusal without an entry, but not for a refused password', async () => {
+  const tagId = 'registration-authentication-system-error-message';
+  const errorMessageList = [
+    { errorCode: '01170', errorMessage: 'Please call us.', tagId, features: [] },
+    { errorCode: '04061', errorMessage: 'Who are you?', features: ['Create Account'] },
+  ];
+  await sandbox.answer({
+    path: new URL(ContentPaths.errorMessagesUrl).pathname,
+    body: { data: { errorMessageListByPath: { item: { errorMessageList } } } },
+  });
+  await errorMessages.fetch();
+
+  for (const [code, message] of [
+    ['errors.E0000119', 'Please call us.'],
+    ['00001120', 'Who are you?'],
+    ['00001400', registrationPasswordError],
+  ]) {
+    await sandbox.answer({ path: `${path}/register`, body: coded(code) });
+    expect((await registerUser('token', request)).value).toMatchObject({ message });
+  }
 });
 
 it('refuses a user name that somebody else has', async () => {

@@ -16,7 +16,7 @@ export const FaqDetailPage = observer(function FaqDetailPage({ extra: { faq } }:
       <AppText role="heading" aria-level={2} token="headline9">
         {faq.contentTitle}
       </AppText>
-      <FaqAnswer html={faq.contentBody} subject={subject} testID="faqHtml" />
+      <FaqAnswer html={faq.contentBody} subject={subject} contentHeader={subject} testID="faqHtml" />
     </SettingsBackgroundPage>
   );
 });

@@ -103,7 +103,7 @@ const AlertChannelRow = observer(function AlertChannelRow(props: AlertChannelRow
         }
         onPress={edit}
       >
-        {alertContactTexts.editEmail}
+        {alertContactTexts.edit}
       </InlineLinkWithIcon>
       <CustomCheckBox
         testID={channel === 'email' ? 'email_checkbox' : 'phoneNumberCheckbox'}

@@ -27,7 +27,8 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
   useTimeLimit();
   const [activation] = useState(() => new AdditionalCardActivationController(beforeSignIn, props.extra));
   const leave = useWayToSignIn(activation, 'leaveForgotPassword');
-  const wayOn = beforeSignIn.wayOn(props.extra.hasOnlineAccess);
+  const { hasOnlineAccess } = props.extra;
+  const wayOn = beforeSignIn.wayOn(hasOnlineAccess);
   return (
     <Form refusals={activation.form.refusals} onSubmit={activation.submit}>
       <BeforeSignInPage
@@ -41,8 +42,12 @@ export const AdditionalCardActivationPage = observer(function AdditionalCardActi
             <PrimaryButton testID="acaButtonActiveNowKey" aria-label="Activate card now" onPress={activation.submit}>
               {texts.activateNow}
             </PrimaryButton>
-            <SecondaryButton testID="acaSignUpButtonKey" aria-label={wayOn.spoken} onPress={wayOn.go}>
-              {wayOn.label}
+            <SecondaryButton
+              testID="acaSignUpButtonKey"
+              aria-label={hasOnlineAccess ? undefined : activationTexts.signUp}
+              onPress={wayOn.go}
+            >
+              {hasOnlineAccess ? wayOn.label : pageTexts.buyersSignUp}
             </SecondaryButton>
             <SecondaryButton
               testID="acaButtonCancelKey"

@@ -27,7 +27,11 @@ export const SettingsAdditionalCardActivationPage = observer(function SettingsAd
         onBack={leave}
         buttons={
           <>
-            <PrimaryButton testID="additionalCardActivationActivateNowButton" onPress={activation.submit}>
+            <PrimaryButton
+              testID="additionalCardActivationActivateNowButton"
+              aria-label={activationTexts.activateNow}
+              onPress={activation.submit}
+            >
               {texts.activateNow}
             </PrimaryButton>
             <SecondaryButton

@@ -153,6 +153,8 @@ export const activationTexts = pageTexts('cardActivationAccountSettingsPage', {
     'Please enter last 4 digits of your card number and try again.',
   ),
   wrongDigits: text('card-activation-screen-credit-card-invalid-number-error-text', 'Invalid card number'),
+  activateNow: spokenText('as-card-activation-additional-card-activate-now-text', 'Activate now'),
+  signUp: spokenText('card-activation-screen-signup-cta', 'Sign Up'),
   activateLater: spokenText('aca-card-activation-later-now', 'Activate later and log in now'),
   cancelBuyers: cta('aca-card-activation-screen-cancel-text', 'Cancel'),
   cancelBuyersAccessibility: spokenCta(
@@ -169,6 +171,7 @@ export const publicActivationPageTexts = pageTexts('cardActivationPage', {
   continue: cta('card-activation-screen-continue-cta', 'Continue'),
   cancel: cta('card-activation-screen-cancel-cta', 'Cancel'),
   policies: cta('card-activation-screen-policy-terms-cta', 'Privacy Policies & Terms'),
+  buyersSignUp: cta('card-activation-screen-signup-cta-auth', 'Sign up'),
   buyersPolicies: cta('aca-card-activation-screen-policy-terms-cta-auth', 'Privacy Policies & Terms'),
 });
 

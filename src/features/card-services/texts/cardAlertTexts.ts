@@ -9,6 +9,7 @@ export const manageAlertsTexts = pageTexts('cardAlertsLanding', {
 export const alertContactTexts = pageTexts('cardAlertsLanding', {
   heading: text('card-alerts-description', 'Alerts will be sent to:'),
   email: text('card-alerts-email-title', 'Email:'),
+  edit: text('card-alerts-edit-text', 'Edit'),
   editEmail: text('card-alerts-email-edit-text', 'Edit', 'Edit your email address on file for alerts'),
   phone: text('card-alerts-phone-number-title', 'Text:'),
   editPhone: text('card-alerts-phone-number-edit-text', 'Edit', 'Edit your mobile phone number on file for alerts'),

@@ -19,6 +19,7 @@ export const registrationTexts = pageTexts('registrationPage', {
     'Enter a password for signing in to your account',
   ),
   uicPasswordTitle: text('uic-password-title', 'Password considerations'),
+  uicCreateNewPasswordTitle: text('uic-create-new-password-title-copy', 'Password considerations'),
   toolTipPassword: spokenImage('tool-tip-password', 'Open additional info about password requirements'),
   toolTipPasswordClose: spokenImage('tool-tip-password-close', 'Close  additional info about password requirements'),
   registrationPageEmailAddress: text('registration-page-email-address', 'Email', 'Enter your email address'),

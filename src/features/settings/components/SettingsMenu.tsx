@@ -31,7 +31,7 @@ class MenuPlace {
 export const SettingsMenu = observer(function SettingsMenu() {
   const place = useController(MenuPlace);
   return (
-    <PageGround isDark>
+    <PageGround isDark background={texts.background}>
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
@@ -49,7 +49,7 @@ export const LeavingSettingsMenu = observer(function LeavingSettingsMenu(props: 
   const { opacity, translateY } = props.transition;
   const { offset } = useController(MenuPlace);
   return (
-    <PageGround isDark>
+    <PageGround isDark background={texts.background}>
       <Animated.View style={{ marginTop: -offset, opacity, transform: [{ translateY }] }}>
         <OnShowContext value={{ get: () => false }}>
           <MenuContent />

@@ -1,6 +1,7 @@
-import { cta, pageTexts, spokenCta, spokenText, text } from '@/content/pageTexts';
+import { cta, image, pageTexts, spokenCta, spokenText, text } from '@/content/pageTexts';
 
 export const settingsMenuTexts = pageTexts('accountSettingMainPage', {
+  background: image('account-setting-background-image', 'assets/images/ui_images/bg_account_settings_level_1.png'),
   greeting: text('account-setting-greeting-text', 'Welcome, {{firstName}}'),
 
   editProfile: spokenText('account-setting-edit-profile', 'Edit your profile'),

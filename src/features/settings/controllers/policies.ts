@@ -68,7 +68,7 @@ export function policies(): LinkListEntry[] {
       label: texts.doNotSell,
       spokenLabel: texts.doNotSellAccessibility,
       testID: 'doNotSellOrShare',
-      open: openWebPage(texts.doNotSellUrl),
+      open: openWebPage(texts.doNotSellUrl || doNotSellUrl()),
     },
   ];
 }
@@ -97,7 +97,7 @@ export const publicPolicies = (): LinkListEntry[] => [
     label: publicPolicyTexts.doNotSell,
     spokenLabel: publicPolicyTexts.doNotSellAccessibility,
     testID: 'doNotSellOrShareInfoTitle',
-    open: openWebPage(publicPolicyTexts.doNotSellUrl),
+    open: openWebPage(publicPolicyTexts.doNotSellUrl || doNotSellUrl()),
   },
 ];
 
@@ -116,3 +116,5 @@ const openPublicDocument = (title: string, id: string) => () =>
 
 const financialPrivacyUrl = () =>
   `${EnvironmentEndpoints.apiBaseUrl}/${CurrentBrand.publicSiteName}/common/privacy/FinancialPrivacy.xhtml`;
+
+const doNotSellUrl = () => `${EnvironmentEndpoints.publicSiteBaseUrl}/consumer-privacy`;

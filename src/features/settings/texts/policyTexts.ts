@@ -1,7 +1,4 @@
 import { image, pageTexts, spokenText, text } from '@/content/pageTexts';
-import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-
-const doNotSellUrl = `${EnvironmentEndpoints.publicSiteBaseUrl}/consumer-privacy`;
 
 export const policyTexts = pageTexts('brandSpecificPoliciesAndTermsContent', {
   heading: text('policy-and-terms-heading', 'Privacy Policies & Terms'),
@@ -26,7 +23,7 @@ export const policyTexts = pageTexts('brandSpecificPoliciesAndTermsContent', {
     'Review Rewards Terms and Conditions',
   ),
   doNotSell: text('as-do-not-sell-or-share-info-text', 'Do Not Sell or Share My Information', 'Continue to learn more'),
-  doNotSellUrl: text('as-do-not-sell-or-share-info-url', doNotSellUrl),
+  doNotSellUrl: text('as-do-not-sell-or-share-info-url', ''),
 });
 
 /** The policies for those who have not signed in. */
@@ -41,7 +38,7 @@ export const publicPolicyTexts = pageTexts('loginPoliciesAndTerms', {
   onlinePrivacy: text('privacy-policy-text', 'Privacy Policy', 'Review the Online Privacy Policy'),
   endUserAgreement: text('end-user-agreement-text', 'End User Agreement', 'Review the End User License Agreement'),
   doNotSell: text('do-not-sell-or-share-info-text', 'Do Not Sell or Share My Information', 'Continue to learn more'),
-  doNotSellUrl: text('do-not-sell-or-share-info-url', doNotSellUrl),
+  doNotSellUrl: text('do-not-sell-or-share-info-url', ''),
 });
 
 export const termsImages = pageTexts('billpayTermsConditionsDialog', {

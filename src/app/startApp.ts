@@ -5,6 +5,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { SessionService } from '@/core/session/SessionService';
 import { migrateStorage } from '@/core/storage/migrateStorage';
 import { pageIsComplete } from '@/core/util/pageIsComplete';
+import { wait } from '@/core/util/wait';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { signInRoute } from '@/features/sign-in/signInRoute';
 import { pathOf } from '@/navigation/Route';
@@ -26,7 +27,8 @@ export async function startApp() {
   DeeplinkApi.onLink(async link => (await import('@/later')).DeepLinkRouter.open(link));
   await openFirstPage();
   await pageIsComplete();
-  startServices();
+  // While people read or type: the next page is there when they want it.
+  startServices(wait(3000).then(() => import('@/later')));
 }
 
 async function openFirstPage() {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { LoaderService } from '@/components/loader/LoaderService';
 import { wordsMayChange } from '@/content/fetching/wordsMayChange';
+import { updateSavedBrands } from '@/features/brand/controllers/updateSavedBrands';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../sandbox/startSandbox';
@@ -13,7 +14,7 @@ const pagesOf = async () => (await pathsOf()).filter(path => path.startsWith('/c
 
 it('asks the bank for everything once, for most of it when nobody waits, and has nothing to report', async () => {
   LoaderService.showLoader();
-  startServices();
+  startServices(Promise.resolve({ updateSavedBrands }));
   await new Promise(resolve => setTimeout(resolve, 300));
   const early = await pagesOf();
   expect(early.length).toBeLessThan(5);

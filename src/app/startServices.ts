@@ -13,7 +13,6 @@ import { startBotProtection } from '@/core/network/botProtectionToken';
 import { fetchDevicePayload } from '@/core/network/DeviceDataStore';
 import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
-import { wait } from '@/core/util/wait';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { isOnlyHomeOpen } from '@/navigation/isHomeOnShow';
 import { nameBrowserTab } from '@/platform/nameBrowserTab';
@@ -26,21 +25,26 @@ import { watchLifecycle } from './watchLifecycle';
  * What comes up behind the first page: begun in this order, side by side. Pages show stored or built-in content
  * meanwhile, and whoever needs one of these services waits for it there.
  */
-const services: Record<string, () => Promise<unknown>> = {
+const services: Record<string, (otherPages: Promise<OtherPages>) => Promise<unknown>> = {
   // The bank's measurements know it by this name.
   'environment configuration': () => PerformanceMonitor.timeAction('Card Search', loadEnvironmentConfig),
   // On a slow line it takes longer than any other may.
-  'page texts': async () => void prefetchGlobalContent().then(updateSavedBrands),
+  'page texts': async otherPages => {
+    void Promise.all([otherPages, prefetchGlobalContent()]).then(([{ updateSavedBrands }]) => updateSavedBrands());
+  },
   'crash reports': CrashLog.start,
   'identity service': OktaServiceApi.initialize,
   'bot protection': startBotProtection,
   'device data': fetchDevicePayload,
   'session id': SecureStorageService.renewSessionId,
   'available brands': fetchBrandConfig,
-  'other pages': loadOtherPages,
+  'other pages': otherPages => otherPages,
 };
 
-export function startServices() {
+type OtherPages = Pick<typeof import('@/later'), 'updateSavedBrands'>;
+
+/** The texts are there first, and may not bring the other pages sooner than these come by themselves. */
+export function startServices(otherPages: Promise<OtherPages>) {
   watchLifecycle();
   nameBrowserTab(() => texts.appNameText);
   ApiErrorMapper.source = errorTexts;
@@ -48,15 +52,7 @@ export function startServices() {
   wordsMayChange.isNow = () => (session.isOpen ? isOnlyHomeOpen() : !FindMyAccountRoutes.isRegistering());
   // First, because it times the others.
   void startAnalytics();
-  for (const [name, start] of Object.entries(services)) void startStep(name, start);
+  for (const [name, start] of Object.entries(services)) void startStep(name, () => start(otherPages));
 }
-
-/** While people read or type: the next page is there when they want it, and the first one costs no more. */
-async function loadOtherPages() {
-  await wait(3000);
-  return import('@/later');
-}
-
-const updateSavedBrands = async () => (await loadOtherPages()).updateSavedBrands();
 
 const texts = pageTexts('secureHomePage', { appNameText: text('app-name-text', 'Tessel Mobile') });

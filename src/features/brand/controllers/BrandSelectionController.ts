@@ -105,7 +105,7 @@ export class BrandSelectionController {
 
 const isAvailabilityKnown = () => LocalStorageService.brandConfigs !== defaultBrandConfigs;
 
-const keyOf = (brand: BrandModel, card: SupportedCardModel) => `${brand.brandId}\n${card.cardName}`;
+const keyOf = (brand: BrandModel, card: SupportedCardModel) => `${brand.brandId}\n${card.cardId || card.cardName}`;
 
 /** Nothing can be saved yet. */
 const showNoCardSelected = () =>

@@ -7,7 +7,7 @@ import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { keepOneCard } from './addCards';
-import { listBrands } from './listBrands';
+import { listBrands, withSelection } from './listBrands';
 import { updateSavedBrands } from './updateSavedBrands';
 
 const sandbox = startSandbox();
@@ -96,3 +96,16 @@ it.each(['c.dravocapital.example/ac/rewards/login', 'https://c.dravocapital.exam
     expect(sitesFor([])).toEqual(['tesselcashback']);
   },
 );
+
+it('knows a card by its id, also when the bank has given its name to another one', () => {
+  const gold = { cardId: 'gold', cardName: 'Gold', isSelected: true };
+  const saved = BrandModel.decode({ supportedCards: [gold] });
+  const listed = BrandModel.decode({
+    supportedCards: [
+      { cardId: 'plus', cardName: 'Gold' },
+      { cardId: 'gold', cardName: 'Plus' },
+    ],
+  });
+
+  expect(withSelection(listed, saved).supportedCards.map(({ isSelected }) => isSelected)).toEqual([false, true]);
+});

@@ -52,10 +52,10 @@ export function withSelection(brand: BrandModel, selected?: BrandModel): BrandMo
 export const hasChosenCard = (brand: BrandModel, selected?: BrandModel): boolean =>
   brand.supportedCards.some(card => findChosen(card, selected));
 
-/** The cardholder's own copy of a card. The bank may have given it another name since. */
+/** The cardholder's own copy of a card. Its name is what the bank calls it now, and tells only where there is no id. */
 const findChosen = ({ cardName, cardId }: SupportedCardModel, selected?: BrandModel) =>
   selected?.supportedCards.find(
-    card => card.isSelected && (card.cardName === cardName || (cardId !== '' && card.cardId === cardId)),
+    card => card.isSelected && (cardId && card.cardId ? card.cardId === cardId : card.cardName === cardName),
   );
 
 /** Whether the app may offer a brand. Its key tells that, and also an address that holds the key. */

@@ -8,7 +8,7 @@ import { MessageSubjectSelector } from '@/components/selectors/selectorFamily';
 import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
 import { MessageForm } from '../components/MessageForm';
 import { ComposeMessageController } from '../controllers/ComposeMessageController';
-import { composeTexts as texts } from '../texts/composeTexts';
+import { messageSubjects, composeTexts as texts } from '../texts/composeTexts';
 
 /** A new message to the bank. */
 export const ComposeMessagePage = observer(function ComposeMessagePage() {
@@ -46,4 +46,4 @@ export const ComposeMessagePage = observer(function ComposeMessagePage() {
   );
 });
 
-const subjectItems = () => texts.subjects.split(',').map(subject => ({ value: subject, label: subject }));
+const subjectItems = () => messageSubjects().map(subject => ({ value: subject, label: subject }));

@@ -1,15 +1,15 @@
 import { cta, html, pageTexts, spokenCta, spokenImage, spokenText, text } from '@/content/pageTexts';
 
+const subjects =
+  'Fraud,Late fees or finance charges,Lost or stolen cards,Payments,Refund Check Request,Request new or additional cards,Change due date,Transaction information,Transaction refunds,Statements,Account responsibility,Account status,Annual percentage rate,Closing or opening an account,Credit bureau reporting,Other,Third party merchandise partners,Website or mobile account center questions,Account vantel debt cancellation,Communication preferences';
+
 /** Of whatever people write to the bank, new or as an answer. */
 export const composeTexts = pageTexts('secureMessageCenterCompose', {
   title: text('smc-compose-new-message', 'New Message'),
   subject: text('smc-compose-subject', 'Subject'),
   selectSubject: text('smc-compose-select-subject', 'Select Subject', 'Select a subject for your secure message'),
   /** One text with commas between them. */
-  subjects: text(
-    'smc-compose-subject-drop-down-list',
-    'Fraud,Late fees or finance charges,Lost or stolen cards,Payments,Refund Check Request,Request new or additional cards,Change due date,Transaction information,Transaction refunds,Statements,Account responsibility,Account status,Annual percentage rate,Closing or opening an account,Credit bureau reporting,Other,Third party merchandise partners,Website or mobile account center questions,Account vantel debt cancellation,Communication preferences',
-  ),
+  subjects: text('smc-compose-subject-drop-down-list', subjects),
   yourMessage: text('smc-compose-your-message', 'Your message'),
   enterMessage: text(
     'smc-compose-enter-message-here',
@@ -112,3 +112,9 @@ export const attachmentErrorTexts = pageTexts('secureMessageCenterCompose', {
     "We can't add those attachments right now because of a system problem. Send your message without an attachment or try again later.",
   ),
 });
+
+/** Nobody can write without one, so an emptied list is none. */
+export function messageSubjects(): string[] {
+  const offered = composeTexts.subjects.split(',').filter(subject => subject.trim());
+  return offered.length > 0 ? offered : subjects.split(',');
+}

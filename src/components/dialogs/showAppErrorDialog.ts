@@ -82,4 +82,4 @@ function buttonsOf({ primaryLabel, secondaryLabel }: AppErrorDialogOptions) {
   return buttons;
 }
 
-const isRecoveryLink = (href: string) => /^\/Forgot(Username|Password)Page\.html$/.test(href);
+const isRecoveryLink = (href: string) => /^\/Forgot(Username|Password)Page(\.html)?$/.test(href);

@@ -21,7 +21,7 @@ export const StepIndicator = observer(function StepIndicator({ labels, currentSt
         // The first step is always reached.
         const isReached = step <= Math.max(0, currentStep);
         return (
-          <Fragment key={label}>
+          <Fragment key={step}>
             {step > 0 ? <Line /> : null}
             <View style={styles.step}>
               <StepCircle number={step + 1} isReached={isReached} />

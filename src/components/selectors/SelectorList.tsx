@@ -73,7 +73,7 @@ export const SelectorList = observer(function SelectorList(props: SelectorListPr
             >
               {items.map((item, index) => (
                 <SelectorRow
-                  key={item.value}
+                  key={index}
                   item={item}
                   isChosen={item === chosen}
                   spokenLabel={spokenRow(item, index, items.length, item === chosen ? undefined : props.rowWords)}

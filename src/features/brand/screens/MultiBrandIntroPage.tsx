@@ -65,7 +65,7 @@ export const MultiBrandIntroPage = observer(function MultiBrandIntroPage() {
         style={styles.steps}
       >
         {steps.map((step, index) => (
-          <View key={step} role="listitem" style={styles.step}>
+          <View key={index} role="listitem" style={styles.step}>
             <View style={styles.badge}>
               <ImageSourceView source={texts.multiBrandIntroEclipseIcon} style={StyleSheet.absoluteFill} />
               <AppText token="headline10" letterSpacing={0} color={colors.white}>

@@ -66,8 +66,8 @@ const CardWords = observer(function CardWords({ amount, isNegative, note }: Card
           {amount}
         </FittedText>
       ) : null}
-      {[note, texts.description].filter(Boolean).map(words => (
-        <AppText key={words} token="bodyText1" style={styles.centred}>
+      {[note, texts.description].filter(Boolean).map((words, index) => (
+        <AppText key={index} token="bodyText1" style={styles.centred}>
           {words}
         </AppText>
       ))}

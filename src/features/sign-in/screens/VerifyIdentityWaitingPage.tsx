@@ -57,7 +57,7 @@ export const VerifyIdentityWaitingPage = observer(function VerifyIdentityWaiting
       <DesignHtmlText
         html={ContentPlaceholders.fill(texts.help)}
         hasMargins
-        onLinkTap={href => (href === '/SmsNewLink.html' ? check.sendNewLink() : followLink(href))}
+        onLinkTap={href => (href.startsWith('/SmsNewLink') ? check.sendNewLink() : followLink(href))}
       />
     </FraudCheckPage>
   );

@@ -72,7 +72,7 @@ it('leaves whoever has a card that the bank lists no more at the site of that ca
   expect(CurrentBrand.publicSiteName).toBe('harborgold');
 });
 
-it.each(['c.dravocapital.example/ac/rewards/login', 'https://c.dravocapital.example/ac/', ''])(
+it.each(['c.dravocapital.example/ac/rewards/login', 'https://c.dravocapital.example/ac/login', ''])(
   'sends nobody’s password to another store while the bank’s list leads to "%s"',
   async signInUrl => {
     const card = { cardId: 'tesselrewards', cardName: 'Tessel Rewards Credit Card', isSelected: true };

@@ -9,20 +9,28 @@ const timeoutMs = 3000;
  * That says nothing about the entry: it may be there, and what was to be written may still be.
  */
 export const secureStore = {
-  get: (key: string) => inTurn(key, () => deviceSecureStore.get(key)),
-  set: (key: string, value: string) => inTurn(key, () => deviceSecureStore.set(key, value)),
-  delete: (key: string) => inTurn(key, () => deviceSecureStore.delete(key)),
+  get: (key: string) =>
+    withTimeLimit(
+      lastChangeOf(key).then(() => deviceSecureStore.get(key)),
+      timeoutMs,
+    ),
+  set: (key: string, value: string) => change(key, () => deviceSecureStore.set(key, value)),
+  delete: (key: string) => change(key, () => deviceSecureStore.delete(key)),
 };
 
-const turns = new Map<string, Promise<unknown>>();
+const changes = new Map<string, Promise<void>>();
 
 /**
- * What wants an entry waits until a late call about it has ended, or an old secret could take the place of a newer one.
+ * What wants an entry waits until a late change of it has ended, or an old secret could take the place of a newer one.
  * One that has not ended after half a minute never will.
  */
-function inTurn<T>(key: string, call: () => Promise<T>): Promise<T> {
-  const answer = (turns.get(key) ?? Promise.resolve()).then(call);
-  const forget = () => undefined;
-  turns.set(key, withTimeLimit(answer).then(forget, forget));
+const lastChangeOf = (key: string) => changes.get(key) ?? Promise.resolve();
+
+function change(key: string, call: () => Promise<void>): Promise<void> {
+  const answer = lastChangeOf(key).then(call);
+  changes.set(
+    key,
+    withTimeLimit(answer).catch(() => undefined),
+  );
   return withTimeLimit(answer, timeoutMs);
 }

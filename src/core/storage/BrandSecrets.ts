@@ -37,7 +37,7 @@ export class BrandSecrets {
   constructor(private readonly brandKey: string) {}
 
   read(name: SecretName): Promise<string | null> {
-    return readEntry(this.keyOf(name));
+    return tryTwice(() => secureStore.get(this.keyOf(name)));
   }
 
   async write(name: SecretName, value: string) {
@@ -47,7 +47,7 @@ export class BrandSecrets {
 
   /** Tries all of them, even when one cannot be deleted. */
   async delete(...names: SecretName[]) {
-    await Promise.all(names.map(name => secureStore.delete(this.keyOf(name))));
+    await Promise.all(names.map(name => tryTwice(() => secureStore.delete(this.keyOf(name)))));
   }
 
   async apply(changes: SecretChanges) {
@@ -91,13 +91,13 @@ export class BrandSecrets {
 }
 
 /** An error may be gone a moment later, as while a phone is being unlocked. Who has waited in vain does not wait twice. */
-async function readEntry(key: string): Promise<string | null> {
+async function tryTwice<T>(call: () => Promise<T>): Promise<T> {
   try {
-    return await secureStore.get(key);
+    return await call();
   } catch (error) {
     if (error instanceof TimeoutError) throw error;
     await wait(300);
-    return secureStore.get(key);
+    return call();
   }
 }
 
@@ -126,7 +126,7 @@ let list: readonly string[] | undefined;
 export const brandsWithSecrets = {
   async all(): Promise<readonly string[]> {
     try {
-      list ??= ((await readEntry(listKey)) ?? '').split('\n').filter(Boolean);
+      list ??= ((await tryTwice(() => secureStore.get(listKey))) ?? '').split('\n').filter(Boolean);
       return list;
     } catch (error) {
       return nullIfLost(error) ?? [];

@@ -83,9 +83,10 @@ export class LoginController {
     this.usernameError = undefined;
     if (!LocalStorageService.isBiometricEnabled) return;
     // Biometric sign-in belongs to one person: whoever signs in with another name switches it off.
+    const { brandKey } = CurrentBrand;
     const hash = await sha512(username.toLowerCase());
     const owner = await SecureStorageService.readUserIdHash();
-    if (owner === undefined || owner === hash) return;
+    if (owner === undefined || owner === hash || brandKey !== CurrentBrand.brandKey) return;
     await revokeAndClearSession();
   }
 

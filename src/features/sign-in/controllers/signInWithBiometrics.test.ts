@@ -148,10 +148,17 @@ it.each([
 });
 
 it.each([
-  { found: 'its owner', result: { isAuthenticated: true } },
-  { found: 'that other faces can open it', result: { isAuthenticated: false, message: 'Invalid Key' } },
-])('leaves an account alone that was opened by password before the phone has found $found', async ({ result }) => {
-  await sandbox.answer({ path: checkPath, delayMs: 1500, body: { result } });
+  { found: 'its owner', result: { isAuthenticated: true }, delayMs: 1500 },
+  { found: 'that other faces can open it', result: { isAuthenticated: false, message: 'Invalid Key' }, delayMs: 1500 },
+  {
+    found: 'its owner, and while the password is still being checked',
+    result: { isAuthenticated: true },
+    delayMs: 200,
+  },
+])('leaves an account alone that is opened by password before the phone has found $found', async answer => {
+  const { result, delayMs } = answer;
+  await sandbox.answer({ path: checkPath, delayMs, body: { result } });
+  await sandbox.answer({ path: '/__sandbox/native/OktaServiceApi.authorization', delayMs: 400 });
   const looking = signInWithBiometrics();
   await waitFor(async () => expect(await sandbox.received(checkPath)).toHaveLength(1));
   controllerOf(LoginController).setPassword('Sandbox-2024!');

@@ -1,5 +1,6 @@
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { withTimeLimit } from '@/core/network/http';
@@ -10,6 +11,7 @@ import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
+import { router } from '@/navigation/Router';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { showLoginError, trackLoginError } from '../components/showLoginError';
 import { askIdentityProvider } from '../data/askIdentityProvider';
@@ -36,13 +38,14 @@ export function warnOfOtherUsername() {
 const checkAndOpen = shareRunning(async () => {
   const login = controllerOf(LoginController);
   const { brandKey } = CurrentBrand;
+  const { location } = router;
   // No face opens anything without it. The phone's storage may only have failed for a moment, so nothing is switched off.
   if (!(await SecureStorageService.getRefreshToken())) return 'noKey';
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);
-  // Whoever did not wait for the phone has signed in by password.
-  if (session.isOpen || session.newToken) return undefined;
+  // Whoever did not wait for the phone signs in by password, or has gone to another page.
+  if (session.isOpen || session.newToken || OverlayRegistry.isBusy || router.location !== location) return undefined;
   // Each card has a key of its own: what the phone has found says nothing about another one.
   if (brandKey !== CurrentBrand.brandKey) return undefined;
   // What the bank says now may have come while the phone was looking.

@@ -6,7 +6,7 @@ import { capitalize } from '@/core/util/formatting/contacts';
 import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { router } from '@/navigation/Router';
 import { changeAddress, isSameAddress, readableAddress } from '../data/address';
-import { countryOf } from '../texts/countries';
+import { countryCodes, countryOf } from '../texts/countries';
 import { editAddressTexts as texts } from '../texts/editAddressTexts';
 import { nameSavedTexts } from '../texts/editNameTexts';
 import { offeredOptions } from './offeredOptions';
@@ -25,7 +25,12 @@ export class EditAddressController {
   }
 
   get countries() {
-    return offeredOptions(texts.countries, this.stored.country);
+    const coded = texts.countries.filter(({ value }) => value);
+    // A list of names alone has them in the app's own order.
+    const named = texts.countries
+      .slice(0, countryCodes.length)
+      .map((name, at) => ({ ...name, value: countryCodes[at] }));
+    return offeredOptions(coded.length > 0 ? coded : named, this.stored.country);
   }
 
   get states() {

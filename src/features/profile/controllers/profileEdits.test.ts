@@ -117,7 +117,7 @@ const showOptions = (page: SubCapabilityId, id: string, list: object[]) => {
   contentStore.reloadPage(page);
 };
 
-it('sends no words of the editors as a state or suffix', () => {
+it('sends no words of the editors as a country, state or suffix', () => {
   const hint = 'Pick one';
   showOptions('editYourProfileAddressPage', 'united-states-dropdown-list', [
     { name: hint },
@@ -129,7 +129,13 @@ it('sends no words of the editors as a state or suffix', () => {
   ]);
 
   const values = (options: readonly OptionItem[]) => options.map(({ value }) => value);
-  expect(values(new EditAddressController(account.address).states)).toEqual(['', 'IA', 'ME']);
+  const edit = new EditAddressController(account.address);
+  expect(values(edit.states)).toEqual(['', 'IA', 'ME']);
+  const showCountries = (...list: object[]) => showOptions('editYourProfileAddressPage', 'country-dropdown-list', list);
+  showCountries({ name: hint }, { name: 'USA', value: 'US' });
+  expect(values(edit.countries)).toEqual(['US']);
+  showCountries({ name: 'USA' }, { name: 'Canada' });
+  expect(values(edit.countries)).toEqual(['US', 'CA']);
   expect(values(offeredSuffixes('III'))).toEqual(['', 'Jr.', 'III']);
 });
 

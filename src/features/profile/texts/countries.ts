@@ -79,4 +79,6 @@ const countries = {
   },
 } as const;
 
+export const countryCodes = Object.keys(countries);
+
 export const countryOf = (code: string) => entryOf(countries, code) ?? countries.US;

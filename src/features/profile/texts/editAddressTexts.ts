@@ -1,10 +1,10 @@
-import { cta, options, pageTexts, text } from '@/content/pageTexts';
+import { codes, cta, pageTexts, text } from '@/content/pageTexts';
 
 export const editAddressTexts = pageTexts('editYourProfileAddressPage', {
   title: text('profile-address-title-text', 'Edit your Address'),
   description: text('profile-address-bottom-text', 'Make changes to your address.'),
   country: text('profile-address-country-text', 'Country', 'Select to update your country'),
-  countries: options('country-dropdown-list', [
+  countries: codes('country-dropdown-list', [
     { value: 'US', label: 'United States' },
     { value: 'CA', label: 'Canada' },
     { value: 'MX', label: 'Mexico' },

@@ -2,6 +2,7 @@ import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
 import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
+import type { HttpResponse } from '@/core/network/http';
 import { hasItsDays, requiredBankDay } from '@/core/records/bankDay';
 import { flag, listOf, type RecordOf, record, text } from '@/core/records/record';
 import { compareDays } from '@/core/util/dates/compareDays';
@@ -19,15 +20,15 @@ export type Statement = RecordOf<typeof Statement>;
 
 const StatementsAnswer = record('StatementsAnswer', { statements: listOf(Statement) });
 
-async function getStatements() {
-  const answer = await api.get('/account/statements', keptAnswerOrNothing(StatementsAnswer), {
-    headers: ApiUrlBuilder.buildAuthHeaderMap,
-    timeoutMs: 60_000,
-  });
-  return answer.map(({ statements }) =>
-    statements.filter(hasItsDays).sort((a, b) => compareDays(b.statementDate, a.statementDate)),
-  );
+function statementsOf(response: HttpResponse): readonly Statement[] {
+  const { statements } = keptAnswerOrNothing(StatementsAnswer)(response);
+  const readable = statements.filter(hasItsDays);
+  if (statements.length > 0 && readable.length === 0) throw new TypeError('The statements have no days');
+  return readable.sort((a, b) => compareDays(b.statementDate, a.statementDate));
 }
+
+const getStatements = () =>
+  api.get('/account/statements', statementsOf, { headers: ApiUrlBuilder.buildAuthHeaderMap, timeoutMs: 60_000 });
 
 /** The newest first. */
 export class StatementsRepository extends Fetched<readonly Statement[]> {

@@ -73,6 +73,9 @@ it('lists no statement that lacks its day, and none where the bank has none', as
   const statements = new StatementsRepository();
   expect((await statements.load()).getOrElse(() => [])).toHaveLength(1);
 
+  await sandbox.answer({ path, body: { statements: [{ tid: '1' }] }, times: 1 });
+  expect((await statements.load()).isRight()).toBe(false);
+
   await sandbox.answer({ path, body: {} });
   expect((await statements.load()).value).toEqual([]);
 });

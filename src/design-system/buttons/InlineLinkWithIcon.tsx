@@ -21,7 +21,7 @@ export const InlineLinkWithIcon = observer(function InlineLinkWithIcon(props: In
   const { accent } = useDesignTheme().colors;
   return (
     <TapArea {...pressable} hitSlop={touchSlop(44, 18)} style={styles.link}>
-      <AppText size={12} weight={700} letterSpacing={1} color={accent}>
+      <AppText size={12} weight={700} letterSpacing={1} color={accent} style={styles.label}>
         {children}
       </AppText>
       <DesignIcon icon="carat" size={13} color={accent} />
@@ -30,5 +30,7 @@ export const InlineLinkWithIcon = observer(function InlineLinkWithIcon(props: In
 });
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 2 },
+  // The bank's words may need more lines than one.
+  link: { flexShrink: 1, flexDirection: 'row', alignSelf: 'center', alignItems: 'center', gap: 2 },
+  label: { flexShrink: 1 },
 });

@@ -123,6 +123,8 @@ export class PaymentSourceChangeNotifier {
       const details = { loggedIn: true, errorMessageContent: answer.value.message };
       AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Submit Payment Error', details);
       if (answer.value.data === dayIsOver) this.leaveDay(payment.date);
+      // The account may have been deleted elsewhere: then none is chosen.
+      void controllerOf(BankAccountRepository).load();
     }
     return answer;
   }

@@ -58,6 +58,18 @@ it.each(['while people wonder', 'once the list has shown it'])(
   },
 );
 
+it('sends a corrected number after an unclear try, and nothing again while nobody can look', async () => {
+  const accounts = await openAccounts();
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
+  await accounts.addBankAccount(typed);
+  await sandbox.answer({ path, method: 'GET', status: 503, times: 1 });
+  expect((await accounts.addBankAccount(typed)).isRight()).toBe(false);
+  await accounts.addBankAccount({ ...typed, accountNumber: '900456789' });
+
+  const sent = (await sandbox.received(path)).filter(({ method }) => method === 'POST');
+  expect(sent).toMatchObject([{ body: { accountNumber: '000456789' } }, { body: { accountNumber: '900456789' } }]);
+});
+
 const [add, change, remove] = [
   (accounts: BankAccountRepository) => accounts.addBankAccount(typed),
   (accounts: BankAccountRepository) => accounts.updateBankAccount(accounts.value![1], { ...typed, name: 'Savings' }),

@@ -6,11 +6,12 @@ import { api, apiPath } from '@/core/network/api';
 import { addEventData } from '@/core/network/DeviceDataStore';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
-import { outcomeOf } from '@/core/network/outcomeOf';
+import { isRefused, outcomeOf } from '@/core/network/outcomeOf';
 import { isJsonObject, sameValue } from '@/core/records/json';
 import { type RecordOf, record, text } from '@/core/records/record';
 import { type Either, left, right } from '@/core/result/Either';
 import { compareDays } from '@/core/util/dates/compareDays';
+import { sha512 } from '@/platform/crypto';
 import { lostAnswerTexts as texts } from '../texts/paymentInfoTexts';
 
 /** An account at another bank, from which the card is paid. */
@@ -61,6 +62,8 @@ function changedAccounts(response: HttpResponse): Accounts | undefined {
  */
 export class BankAccountRepository extends Fetched<Accounts> {
   static readonly lifetime = 'session';
+  /** New accounts that were sent without an answer, as digests: their numbers are kept nowhere. */
+  private readonly unanswered = new Set<string>();
 
   constructor() {
     super(getBankAccounts);
@@ -68,14 +71,19 @@ export class BankAccountRepository extends Fetched<Accounts> {
 
   async addBankAccount(request: BankAccountRequest): Promise<Either<ApiFailure, true>> {
     const isTyped = (account: BankAccountModel) => isAsTyped(account, request);
-    // After an unclear try it may be there by now, and the bank would take it twice.
-    const listed = this.wasInDoubt ? await this.load() : undefined;
-    if (listed?.isRight() && listed.value.some(isTyped)) return right(true);
+    const typed = await sha512(`${request.routing} ${request.accountNumber}`);
+    if (this.unanswered.has(typed)) {
+      // It may be there by now, and the bank would take it twice.
+      const listed = await this.load();
+      if (!listed.isRight()) return left(listed.value);
+      if (listed.value.some(isTyped)) return right(true);
+    }
 
     const known = this.value;
     const answer = await PerformanceMonitor.timeAction('Add Bank Account', () =>
       api.post('/bank-accounts', addEventData(request), changedAccounts),
     );
+    if (!answer.isRight() && !isRefused(answer.value)) this.unanswered.add(typed);
     const isNew = ({ id }: BankAccountModel) => !known?.some(account => account.id === id);
     return this.takeChange(answer, texts.addPaymentSourceUnknownText, accounts =>
       known ? accounts.some(account => isNew(account) && isTyped(account)) : undefined,

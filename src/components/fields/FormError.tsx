@@ -7,7 +7,7 @@ import { useWrongField } from './Form';
 import { spokenErrorText } from './spokenTexts';
 
 interface FormErrorProps {
-  /** Undefined while nothing is wrong. */
+  /** Undefined while nothing is wrong. Among the parts of a page leave it out then: each has a gap around it. */
   children: string | undefined;
   style?: StyleProp<TextStyle>;
   testID?: string;

@@ -71,9 +71,11 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
         ) : null}
         {summary.isAutoPayEnrolled ? <PageNotice>{payTexts.autoPaySetUpReminderText}</PageNotice> : null}
         {isLate && !paymentPastDue ? <PaymentTimingCard /> : null}
-        <FormError testID="paymentListErrorMessageKey" style={styles.centred}>
-          {form.errors.type}
-        </FormError>
+        {form.errors.type === undefined ? null : (
+          <FormError testID="paymentListErrorMessageKey" style={styles.centred}>
+            {form.errors.type}
+          </FormError>
+        )}
         <PrimaryButton testID="payContinueButton" aria-label={payTexts.secureHomePayCta} onPress={amounts.continue}>
           {texts.paymentAmountOptionPayCta}
         </PrimaryButton>

@@ -51,7 +51,7 @@ export const SaveOnInterestPage = observer(function SaveOnInterestPage({ extra }
           {texts.paymentOptionSelectPaymentText}
         </AppText>
         <PaymentDateOptions calculation={calculation} />
-        <FormError style={styles.centred}>{errors.kind}</FormError>
+        {errors.kind === undefined ? null : <FormError style={styles.centred}>{errors.kind}</FormError>}
         <TwoButtonColumn>
           <PrimaryButton aria-label={texts.paymentOptionCalculateNowAccessibility} onPress={calculate}>
             {texts.paymentOptionCalculateNow}

@@ -9,6 +9,10 @@ const texts = pageTexts('commonDialogsAndErrors', {
     'unclear-change-message',
     'We don’t know yet whether the bank has your earlier {{change}}. If you go on, it may get two.',
   ),
+  found: text(
+    'unclear-change-found-message',
+    'The bank has your earlier {{change}} by now. If you go on, it gets another one.',
+  ),
   wait: cta('unclear-change-wait-cta', 'Wait'),
   goOn: cta('unclear-change-go-on-cta', 'Send another'),
 });
@@ -23,15 +27,17 @@ const names: Record<OnceOnly, string> = {
 };
 
 /**
- * True when one more may be sent. While nobody knows what has become of an earlier one, the cardholder decides; call it
- * before the loader. `shown` is where `outcomeOf` looks for it.
+ * True when one more may be sent. While nobody knows what has become of an earlier one, or has said that it did arrive,
+ * the cardholder decides; call it before the loader. `shown` is where `outcomeOf` looks for it.
  */
 export async function askBeforeAnother(kind: OnceOnly, shown: Fetched<unknown>): Promise<boolean> {
-  if (!shown.isInDoubtAbout(kind)) return true;
+  const isUnclear = shown.isInDoubtAbout(kind);
+  const isFound = shown.tellFoundLate(kind);
+  if (!isUnclear && !isFound) return true;
   const choice = await showAlertCard<boolean>({
     type: 'bottomSheet',
     title: texts.title,
-    message: fillText(texts.message, { change: names[kind] }),
+    message: fillText(isUnclear ? texts.message : texts.found, { change: names[kind] }),
     buttons: [
       { answer: false, label: texts.wait },
       { answer: true, label: texts.goOn, look: 'secondary' },

@@ -115,7 +115,8 @@ describe('a change of which nobody knows', () => {
     const ask = jest.fn(async () => right<string, ApiFailure>(booked));
     const other = jest.fn(async (): Promise<Either<ApiFailure, string>> => right(''));
     const payments = new Fetched(ask);
-    expect(await outcomeOf(lost, payments, value => value === 'paid', [new Fetched(other)])).toEqual(right('unknown'));
+    const isPaid = (value: string) => value === 'paid';
+    expect(await outcomeOf(lost, payments, isPaid, [new Fetched(other)], 'payment')).toEqual(right('unknown'));
     return { payments, ask, other, book: () => (booked = 'paid') };
   };
 
@@ -129,6 +130,8 @@ describe('a change of which nobody knows', () => {
     await payments.load();
     payments.show('deleted');
     expect(payments.isInDoubt).toBe(false);
+    // Whoever sends another hears so first, once.
+    expect([payments.tellFoundLate('payment'), payments.tellFoundLate('payment')]).toEqual([true, false]);
     await jest.advanceTimersByTimeAsync(600_000);
 
     expect([payments.value, payments.isInDoubt, ask.mock.calls.length, other.mock.calls.length]).toEqual([

@@ -34,6 +34,8 @@ export class Fetched<T> {
   private awaited: readonly AwaitedChange[] = [];
   /** There was such a change, however it ended. */
   wasInDoubt = false;
+  /** Those that were found when nobody waited for them any more. */
+  private readonly foundLate = new Set<OnceOnly>();
   private requests = 0;
   private newestAnswered = 0;
 
@@ -68,6 +70,11 @@ export class Fetched<T> {
   /** The same, for changes of one kind. */
   isInDoubtAbout(kind: OnceOnly): boolean {
     return this.awaited.some(change => change.kind === kind);
+  }
+
+  /** True once after such a change has shown: until then nobody has told the cardholder that the bank has it. */
+  tellFoundLate(kind: OnceOnly): boolean {
+    return this.foundLate.delete(kind);
   }
 
   /** What is known already, or the bank's answer. */
@@ -116,7 +123,11 @@ export class Fetched<T> {
     const change = this.startAwaiting(kind);
     const isShown = () => this.value !== undefined && isThere(this.value) === true;
     // For good: people may change or delete what they have found.
-    when(isShown, () => this.stopAwaiting(change), { signal });
+    const take = () => {
+      this.stopAwaiting(change);
+      if (kind) this.foundLate.add(kind);
+    };
+    when(isShown, take, { signal });
     let missing = others;
     for (const seconds of pausesInSeconds) {
       await wait(seconds * 1000, signal);

@@ -121,8 +121,9 @@ const authorization = () => ({
 
 async function bearer(): Promise<string> {
   const known = session.newToken ?? (await SecureStorageService.getAccessToken());
-  // The bank would take it for the request of somebody whose session is over.
-  if (known === undefined) throw new Error('The phone does not give the access token');
+  // The bank would take it for the request of somebody whose session is over; an open one never lacks its token.
+  const isMissing = known === undefined || (known === null && session.isOpen);
+  if (isMissing) throw new Error('The phone does not give the access token');
   return `Bearer ${known ?? ''}`;
 }
 

@@ -19,7 +19,7 @@ export const listAnswer =
     return entries.map(type.decode);
   };
 
-/** Gives the JSON as it came, if it has anything that the record knows. */
+/** Gives the JSON as it came, if the record knows something of it. */
 export const keptJson =
   <T>(type: RecordType<T>) =>
   (response: HttpResponse): JsonObject => {

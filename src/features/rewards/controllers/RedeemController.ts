@@ -226,9 +226,11 @@ async function sendRedemption(redemption: Redemption) {
   if (!answer || answer.isRight()) return answer;
   const { message, status } = answer.value;
   trackRedemption(screenName, 'Reward Redemption Failed', { errorMessageContent: message });
-  const reason = status === 500 ? technicalGlitch : ContentPlaceholders.fill(message);
   if (screenName === depositPage) tellDepositFailure(message);
-  else showErrorDialogWithHaptics(reason, redeemTexts.alertTitle);
+  else {
+    const reason = status === 500 ? technicalGlitch : ContentPlaceholders.fill(message);
+    showErrorDialogWithHaptics(reason, redeemTexts.alertTitle);
+  }
   return undefined;
 }
 

@@ -177,9 +177,10 @@ const endings: Record<string, (test: { page: Page; sandbox: Sandbox; openApp: Op
       { path: native('refreshTokens'), body: { result: { resultType: 'FAILURE' } } },
       { path: sharedData, status: 401, times: 1 },
     );
-    await page.clock.runFor(9 * minute);
+    // Not `runFor`, which would end the time limits of the secure storage while it is being read.
+    await page.clock.fastForward(9 * minute);
     await touch(page);
-    await page.clock.runFor(4 * minute);
+    await page.clock.fastForward(4 * minute);
   },
   'with the system’s back on its home': async ({ page, openApp }) => {
     await page.goBack();

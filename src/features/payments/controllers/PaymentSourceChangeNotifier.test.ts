@@ -197,7 +197,7 @@ it.each([
   expect(await recallFor('ana_diaz')).toBe(0);
   expect(await recallFor('jane_roe')).toBeGreaterThan(9 * 60_000);
   const scheduled = controllerOf(SchedulePaymentRepository);
-  await waitFor(() => expect(scheduled.isInDoubtAbout('payment')).toBe(true));
+  await waitFor(() => expect(scheduled.isInDoubt).toBe(true));
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
   expect(await recallUnclearPayment()).toBe(0);
   now.mockRestore();

@@ -2,12 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
-import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { phoneMask } from '@/features/profile/data/phoneNumbers';
+import { readablePhone } from '@/features/profile/data/phoneMask';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { alertObstacle, alertPhone } from '../controllers/alertContacts';
 import { alertContactTexts as texts } from '../texts/cardAlertTexts';
@@ -38,7 +37,7 @@ export const AlertContactsSection = observer(function AlertContactsSection({ ema
       ) : null}
       <ContactRow
         label={texts.phone}
-        value={applyMask(phoneMask, alertPhone()) || texts.noPhone}
+        value={readablePhone(alertPhone()) || texts.noPhone}
         edit={texts.editPhone}
         spokenEdit={texts.editPhoneAccessibility}
         testID="cardAlertsEditPhoneButton"

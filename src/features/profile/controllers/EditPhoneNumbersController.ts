@@ -4,11 +4,11 @@ import type { SharedData } from '@/core/models/SharedData';
 import { sameValue } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
+import { isForeignNumber, phoneMask } from '../data/phoneMask';
 import {
   changePhoneNumbers,
   isMobileConfirmed,
   type PhoneNumbers,
-  phoneMask,
   phoneNumbersOf,
   phoneTypes,
 } from '../data/phoneNumbers';
@@ -45,6 +45,7 @@ export class EditPhoneNumbersController {
 
 function faultOf(number: string, all: PhoneNumbers): string | undefined {
   if (!number) return undefined;
+  if (isForeignNumber(number)) return texts.invalidError;
   if (number.length < phoneMask.length) return texts.tooShortError;
   // Nobody has an area code with a zero in front, 555 or a number like 777-777-7777.
   if (/^(0|555|(\d)\2\2-\2\2\2-\2{4}$)/.test(number)) return texts.invalidError;

@@ -11,6 +11,7 @@ import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { isEmailAddress } from '../data/emailAddress';
+import { phoneFormatter } from '../data/phoneMask';
 import { editNameTexts } from '../texts/editNameTexts';
 import { EditAddressController } from './EditAddressController';
 import { EditEmailController } from './EditEmailController';
@@ -170,6 +171,8 @@ it.each([
   [{ HOME: '012-345-6789' }, { HOME: invalid }],
   [{ HOME: '777-777-7777' }, { HOME: invalid }],
   [{ OTHER: '207-555-0142' }, { MOBILE: repeated, OTHER: repeated }],
+  [{ HOME: '+49 30 123456' }, { HOME: invalid }],
+  [{ WORK: '312 555 0188 ext. 42' }, { WORK: invalid }],
 ])('refuses the phone numbers %j', async (change, errors) => {
   const numbers = new EditPhoneNumbersController(account);
   numbers.form.change({ MOBILE: '207-555-0142', ...change });
@@ -178,6 +181,17 @@ it.each([
 
   expect(numbers.form.errors).toEqual(errors);
 });
+
+const foreign = '+49 1511 2345678';
+
+it.each([
+  ['the first key', { text: `${foreign}3`, caret: 17 }, '3'],
+  ['a number in its place', { text: '1 312 555 0188', caret: 14 }, '312-555-0188'],
+  ['a deletion', { text: foreign.slice(4), caret: 0 }, ''],
+  ['another such number in its place', { text: '+49 30 12345678', caret: 15 }, ''],
+])('leaves nothing of the phone number of another country after %s', (_edit, after, text) =>
+  expect(phoneFormatter({ text: foreign, caret: 16 }, after).text).toBe(text),
+);
 
 it('loses no digit of a phone number, and says which of them the bank refuses', async () => {
   const phones = [

@@ -28,6 +28,11 @@ const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnVa
 const showNotice = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
 let account: SharedData;
 
+/** The bank's next answers about the account have these changes. */
+const changeElsewhere = (changes: Partial<SharedData>, times?: number) =>
+  sandbox.answer({ path: accountPath, body: { ...account, ...changes }, times });
+const unconfirmed = () => ({ accountSettings: { ...account.accountSettings, isMobilePhoneConfirmed: false } });
+
 const sentTo = async (address: string) => (await sandbox.received(`${path}/${address}`)).map(({ body }) => body);
 
 beforeEach(async () => {
@@ -37,6 +42,7 @@ beforeEach(async () => {
     '/settings/profile',
     '/settings/profile/edit-name/success',
     '/settings/profile/edit-email/confirmation',
+    '/settings/profile/edit-phone-number/confirmation',
   );
   account = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
 });
@@ -184,6 +190,39 @@ it.each([
 
 const foreign = '+49 1511 2345678';
 
+it('brings no old number back that was changed elsewhere, and shows the new one before anything is sent', async () => {
+  const numbers = new EditPhoneNumbersController(account);
+  numbers.form.change({ WORK: '312-555-0188' });
+  await sandbox.answer({ path: accountPath, status: 0, times: 1 });
+  await numbers.look();
+  await changeElsewhere({ phones: [{ type: 'MOBILE', number: '2075550199' }] });
+
+  await numbers.submit(false);
+  expect(numbers.form.values).toMatchObject({ MOBILE: '207-555-0199', WORK: '312-555-0188' });
+  expect(await sentTo('phonewithconfirmation')).toEqual([]);
+
+  await numbers.submit(false);
+  const number = (phone3: string) => expect.objectContaining({ phone3 });
+  const phoneList = expect.arrayContaining([number('0199'), number('0188')]);
+  expect(await sentTo('phonewithconfirmation')).toMatchObject([{ phoneList }]);
+});
+
+it('sends the old mobile number when it is typed again after the bank has taken another one unnoticed', async () => {
+  const numbers = new EditPhoneNumbersController(account);
+  const { MOBILE } = numbers.form.values;
+  numbers.form.change({ MOBILE: '207-555-0199' });
+  await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 504, times: 1 });
+  await numbers.submit(false);
+  await changeElsewhere({ phones: [{ type: 'MOBILE', number: '2075550199' }] });
+  await controllerOf(SharedDataRepository).load();
+
+  numbers.form.change({ MOBILE });
+  await numbers.submit(false);
+
+  expect(await sentTo('phonewithconfirmation')).toHaveLength(2);
+  expect(numbers.form.values.MOBILE).toBe(MOBILE);
+});
+
 it.each([
   ['the first key', { text: `${foreign}3`, caret: 17 }, '3'],
   ['a number in its place', { text: '1 312 555 0188', caret: 14 }, '312-555-0188'],
@@ -198,6 +237,7 @@ it('loses no digit of a phone number, and says which of them the bank refuses', 
     { type: 'Mobile', number: '13125550123' },
     { type: 'WORK', number: '(312) 555-0188' },
   ];
+  await changeElsewhere({ phones, ...unconfirmed() });
   const numbers = new EditPhoneNumbersController({ ...account, phones });
   const invalidParams = [{ name: 'WORK', message: 'Phone Number Is Not Valid' }];
   await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 400, body: { meta: { invalidParams } } });
@@ -220,7 +260,7 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
   expect(controllerOf(AlertBannerManager).alerts).toMatchObject([{ content: 'No changes were made.' }]);
   expect(await sentTo('phonewithconfirmation')).toEqual([]);
 
-  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  await changeElsewhere(unconfirmed(), 1);
   await new EditPhoneNumbersController(account).submit(false);
   expect(await sentTo('phonewithconfirmation')).toHaveLength(1);
 
@@ -232,7 +272,7 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
 });
 
 it('promises no code for an unchanged number when no answer came', async () => {
-  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  await changeElsewhere(unconfirmed());
   await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 0 });
   await new EditPhoneNumbersController(account).submit(false);
   expect(showError).toHaveBeenCalledTimes(1);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { FormField } from '@/components/fields/FormField';
 import { commonTexts } from '@/content/tables/commonTexts';
@@ -29,6 +29,7 @@ export const EditPhoneNumbersPage = observer(function EditPhoneNumbersPage(
 const PhoneNumbersForm = observer(function PhoneNumbersForm(props: EditContactArgs & { account: SharedData }) {
   const { account, fromCardAlerts } = props;
   const [numbers] = useState(() => new EditPhoneNumbersController(account));
+  useEffect(() => void numbers.look(), [numbers]);
   const optional = commonTexts.optionalFieldAccessibilityText;
   return (
     <ProfileForm

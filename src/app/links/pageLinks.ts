@@ -7,6 +7,7 @@ import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
+import { alertPhone } from '@/features/card-services/controllers/alertContacts';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { wrongAddressTexts } from '@/features/card-services/texts/replaceCardTexts';
@@ -122,7 +123,8 @@ export const pageLinks: PageLinks = {
   '/EditYourEmail': '/settings/profile/edit-email',
   '/EditYourIncome': '/settings/profile/edit-income',
   '/EmailConfirmation': '/settings/profile/edit-email/confirmation',
-  '/PhoneConfirmation': '/settings/profile/edit-phone-number/confirmation',
+  // No code can be sent to people without a mobile number: they enter it first.
+  '/PhoneConfirmation': () => openPage(`/settings/profile/edit-phone-number${alertPhone() ? '/confirmation' : ''}`),
   '/Settings': `${topicPath}/biometrics`,
 
   '/AccountVantelMain': '/settings/account-vantel-pro',

@@ -6,7 +6,6 @@ import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { readablePhone } from '@/features/profile/data/phoneMask';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { alertObstacle, alertPhone } from '../controllers/alertContacts';
 import { alertContactTexts as texts } from '../texts/cardAlertTexts';
@@ -37,7 +36,7 @@ export const AlertContactsSection = observer(function AlertContactsSection({ ema
       ) : null}
       <ContactRow
         label={texts.phone}
-        value={readablePhone(alertPhone()) || texts.noPhone}
+        value={alertPhone() || texts.noPhone}
         edit={texts.editPhone}
         spokenEdit={texts.editPhoneAccessibility}
         testID="cardAlertsEditPhoneButton"

@@ -68,6 +68,8 @@ it.each([
 const mobile = [{ type: 'MOBILE', number: '2075550142' }];
 
 it.each([
+  ['/EmailConfirmation.html', { email: 'jane@mail.example' }, '/settings/profile/edit-email/confirmation'],
+  ['/EmailConfirmation.html', { phones: mobile }, '/settings/profile/edit-email'],
   ['/PhoneConfirmation.html', { phones: mobile }, '/settings/profile/edit-phone-number/confirmation'],
   ['/PhoneConfirmation.html', { phones: [{ ...mobile[0], type: 'HOME' }] }, '/settings/profile/edit-phone-number'],
 ])('%s for %j opens %s', (href, account, address) => {

@@ -3,6 +3,7 @@ import { clientVariables } from '@/content/clientVariables';
 import { TopicName } from '@/content/documents/FaqItem';
 import { pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -122,8 +123,9 @@ export const pageLinks: PageLinks = {
   '/EditYourProfile': '/settings/profile',
   '/EditYourEmail': '/settings/profile/edit-email',
   '/EditYourIncome': '/settings/profile/edit-income',
-  '/EmailConfirmation': '/settings/profile/edit-email/confirmation',
-  // No code can be sent to people without a mobile number: they enter it first.
+  // Nothing can be sent to people without an address or mobile number: they enter it first.
+  '/EmailConfirmation': () =>
+    openPage(`/settings/profile/edit-email${controllerOf(SharedDataRepository).value?.email ? '/confirmation' : ''}`),
   '/PhoneConfirmation': () => openPage(`/settings/profile/edit-phone-number${alertPhone() ? '/confirmation' : ''}`),
   '/Settings': `${topicPath}/biometrics`,
 

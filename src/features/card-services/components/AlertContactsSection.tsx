@@ -7,7 +7,7 @@ import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
-import { alertObstacle, alertPhone } from '../controllers/alertContacts';
+import { alertObstacle, alertPhone, openEmailConfirmation } from '../controllers/alertContacts';
 import { alertContactTexts as texts } from '../texts/cardAlertTexts';
 
 /** Where alerts go, and whether the bank knows that this is right. */
@@ -30,7 +30,7 @@ export const AlertContactsSection = observer(function AlertContactsSection({ ema
           spokenConfirm={texts.spokenConfirmEmail}
           onConfirm={() => {
             trackConfirmation('Email');
-            void ProfileRoutes.pushEditEmailConfirmation();
+            void openEmailConfirmation();
           }}
         />
       ) : null}

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import * as alertCard from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountSettings } from '@/core/models/AccountSettings';
 import { controllerOf } from '@/core/scopes/useController';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -12,7 +13,7 @@ import {
   type CardAlertType,
   isAlertOn,
 } from '../data/alertPreferences';
-import { noPhoneTexts, saveAlertTexts, unconfirmedPhoneTexts } from '../texts/cardAlertTexts';
+import { noPhoneTexts, saveAlertTexts, unconfirmedEmailTexts, unconfirmedPhoneTexts } from '../texts/cardAlertTexts';
 import { CardAlertUpdateController } from './CardAlertUpdateController';
 
 const sandbox = startSandbox();
@@ -98,6 +99,7 @@ it('chooses no texts before the phone is confirmed', async () => {
 
 it.each([
   ['text', { phones: [{ type: 'HOME', number: '2075550111' }] }, noPhoneTexts.title, 'edit-phone-number'],
+  ['email', { email: '', accountSettings: AccountSettings.empty }, unconfirmedEmailTexts.title, 'edit-email'],
 ] as const)(
   'lets people without a number or address for %s alerts enter one first',
   async (way, changes, title, page) => {

@@ -12,12 +12,18 @@ import {
   unconfirmedPhoneTexts,
 } from '../texts/cardAlertTexts';
 
+/** Nothing can be sent to people without an address: they enter it first. */
+export const openEmailConfirmation = () =>
+  controllerOf(SharedDataRepository).value?.email
+    ? ProfileRoutes.pushEditEmailConfirmation()
+    : ProfileRoutes.pushEditEmail({ fromCardAlerts: true });
+
 /** What stands against alerts by e-mail or text, and the way to change that. */
 const prompts = {
   emailConfirmation: {
     texts: unconfirmedEmailTexts,
     action: 'Enable Card Alert Email Not Confirmed Prompt Continue CTA',
-    open: ProfileRoutes.pushEditEmailConfirmation,
+    open: openEmailConfirmation,
   },
   phoneConfirmation: {
     texts: unconfirmedPhoneTexts,

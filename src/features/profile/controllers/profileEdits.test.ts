@@ -103,6 +103,17 @@ it('leaves an address where it is, also in a state that is not listed', async ()
   expect(await sentTo('contact/address')).toEqual([{ ...sent, eventData: expect.anything() }]);
 });
 
+it.each([
+  ['IN', '560001'],
+  ['GB', 'SW1A 1AA'],
+  ['AE', ''],
+])('leaves the postal code of %s as the bank has it: %j', async (country, zip) => {
+  const address = new EditAddressController({ ...account.address, country, zip });
+  address.form.change({ addressLine1: '7 Church St' });
+  await address.submit();
+  expect(await sentTo('contact/address')).toMatchObject([{ addressLine1: '7 Church St', country, zip }]);
+});
+
 it('takes a new address without an answer as saved when the bank has it, and keeps it typed when not', async () => {
   const edit = new EditAddressController(account.address);
   edit.form.change({ addressLine1: '7 McKay St', city: 'South Portland', zip: '04106' });

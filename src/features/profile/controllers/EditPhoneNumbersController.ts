@@ -28,6 +28,8 @@ export class EditPhoneNumbersController {
   private readonly touched = new Set<keyof PhoneNumbers>();
   /** The bank has answered since the page was opened. */
   private hasLooked = false;
+  /** The next page is on its way. */
+  private isDone = false;
 
   constructor(account: SharedData) {
     this.stored = phoneNumbersOf(account);
@@ -53,7 +55,7 @@ export class EditPhoneNumbersController {
       WORK: faultOf(WORK, values),
       OTHER: faultOf(OTHER, values),
     });
-    if (!isFine || !(await this.ensureLook())) return;
+    if (this.isDone || !isFine || !(await this.ensureLook())) return;
     const isShown = (account: SharedData) => sameValue(phoneNumbersOf(account), values);
     // The unchanged number gets a code for as long as it is not confirmed: banners send people here for it.
     const isKept = (account: SharedData) => isMobileConfirmed(account) && isShown(account);
@@ -63,6 +65,7 @@ export class EditPhoneNumbersController {
     if (!sameValue(this.form.values, values)) return;
     if (!(await sendContactChange(this.form, 'Edit Phone', () => changePhoneNumbers(values), isShown))) return;
 
+    this.isDone = true;
     const phones = phoneTypes.map(type => ({ type, number: values[type] }));
     controllerOf(SharedDataRepository).update({ phones });
     void ProfileRoutes.replaceWithPhoneConfirmation({ isSent: true, fromCardAlerts });

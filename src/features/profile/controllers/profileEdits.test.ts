@@ -47,6 +47,23 @@ beforeEach(async () => {
   account = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
 });
 
+it('sends a change once for those who tap on until the next page is there', async () => {
+  const name = new EditNameController(account);
+  name.form.change({ firstName: 'Janet', reason: 'Misspelling' });
+  const email = new EditEmailController();
+  email.form.change({ email: 'janet@mail.example', emailAgain: 'janet@mail.example' });
+  const phones = new EditPhoneNumbersController(account);
+  phones.form.change({ MOBILE: '207-555-0199' });
+
+  void name.submit();
+  await waitFor(() => expect(router.location).toBe('/settings/profile/edit-name/success'));
+  void name.submit();
+  for (const edit of [email, phones, email, phones]) await edit.submit(false);
+
+  for (const address of ['contact/name', 'contact/emailwithconfirmation', 'phonewithconfirmation'])
+    expect(await sentTo(address)).toHaveLength(1);
+});
+
 it('leaves of a name what was not changed as the bank has it', async () => {
   const name = new EditNameController({ ...account, lastName: "O'Brien", suffix: 'III' });
   name.form.change({ firstName: ' Janet ', reason: 'Misspelling' });

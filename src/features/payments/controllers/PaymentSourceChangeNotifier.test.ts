@@ -7,6 +7,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { addDays } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -197,10 +198,28 @@ it.each([
   expect(await recallFor('ana_diaz')).toBe(0);
   expect(await recallFor('jane_roe')).toBeGreaterThan(9 * 60_000);
   const scheduled = controllerOf(SchedulePaymentRepository);
-  await waitFor(() => expect(scheduled.isInDoubtAbout('payment')).toBe(true));
+  await waitFor(() => expect(scheduled.isInDoubt).toBe(true));
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
   expect(await recallUnclearPayment()).toBe(0);
   now.mockRestore();
+});
+
+it('asks the phone again, before another payment, whether one was unclear when it was too slow to say so', async () => {
+  await controllerOf(SharedDataRepository).get();
+  const lost = await openPayment();
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
+  await lost.submit();
+  session.end();
+  const read = jest.spyOn(SecureStorageService, 'readUnclearPayment').mockResolvedValueOnce(undefined);
+  await sandbox.signIn('jane_roe');
+  await controllerOf(SharedDataRepository).get();
+  const payment = await openPayment();
+  controllerOf(SchedulePaymentRepository);
+  expect(read).toHaveBeenCalledTimes(1);
+
+  jest.spyOn(alertCards, 'showAlertCard').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect(await payment.submit()).toBeUndefined();
+  expect(await payment.submit()).toBeDefined();
 });
 
 it('leaves no doubt behind when the bank has answered', async () => {

@@ -63,7 +63,7 @@ export async function schedulePayment(
 
 /** Only a session that ends before the doubt leaves something behind. */
 function forgetWhenClear(scheduled: SchedulePaymentRepository) {
-  const isClear = () => !scheduled.isInDoubtAbout('payment');
+  const isClear = () => !scheduled.isInDoubt || !scheduled.unclear.isUnsettled('payment');
   when(isClear, () => void SecureStorageService.deleteUnclearPayment(), { signal: session.scope.signal });
 }
 

@@ -3,9 +3,11 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { contentStore } from '@/content/contentStore';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { addDays } from '@/core/util/dates/CalendarDate';
@@ -89,6 +91,17 @@ it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
     async ({ form }) => {
       const [{ tranDate, accountId }] = (await controllerOf(SchedulePaymentRepository).get()).getOrElse(() => []);
       form.change({ day: tranDate ?? undefined, bankAccountId: accountId });
+    },
+    [expect.stringContaining('A scheduled or pending payment already exists')],
+  ],
+  [
+    'another day, also when the editors have emptied the reason',
+    () => {
+      const text = [{ id: 'billpay-validation-error-text', plainText: '' }];
+      const page = { data: { screenByPath: { item: { text } } } };
+      Box.open('aemBrandBox_tesselcashback').set('billpay_source_and_date_screen', page);
+      contentStore.loadBrandContent();
+      return sandbox.answer({ path: `${path}/validate`, body: { hasPaymentAlreadyExistsError: true } });
     },
     [expect.stringContaining('A scheduled or pending payment already exists')],
   ],

@@ -18,7 +18,7 @@ import {
 } from '../data/oneTimePayment';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { rememberUnclearPayment } from '../data/unclearPayment';
-import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
+import { refusalTexts, sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { cutOffTimeText } from './paymentDays';
 
 /** Marks the failure after which the payment needs a later day. */
@@ -68,9 +68,12 @@ function forgetWhenClear(scheduled: SchedulePaymentRepository) {
 }
 
 function refusalOf(check: ValidatePaymentResponse): ApiFailure | undefined {
-  if (check.hasPaymentAlreadyExistsError) return new ApiFailure(texts.billpayValidationErrorText);
+  if (check.hasPaymentAlreadyExistsError) {
+    return new ApiFailure(texts.billpayValidationErrorText || refusalTexts.alreadyExists);
+  }
   if (!check.hasPaymentSourceDateAcceptedError) return undefined;
-  return new ApiFailure(fillText(texts.billpayValidationDateErrorText, { dueTime: cutOffTimeText() }), dayIsOver);
+  const reason = texts.billpayValidationDateErrorText || refusalTexts.dayIsOver;
+  return new ApiFailure(fillText(reason, { dueTime: cutOffTimeText() }), dayIsOver);
 }
 
 /** The check has said that there was none before. */

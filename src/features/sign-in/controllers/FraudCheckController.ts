@@ -133,11 +133,11 @@ export class FraudCheckController {
   }
 }
 
-/** The next page waits for the link. Without an answer it may be on its way, too. */
+/** The next page waits for the link. If the bank was asked and has not answered, it may be on its way, too. */
 async function sendLinkForNextPage(): ReturnType<typeof sendVerificationLink> {
   const answer = await sendVerificationLink();
-  const isUnclear = !answer.isRight() && isUnanswered(answer.value) && (await ConnectivityChecker.isConnected());
-  return isUnclear ? right(true) : answer;
+  if (answer.isRight() || answer.value.isUnsent || !isUnanswered(answer.value)) return answer;
+  return (await ConnectivityChecker.isConnected()) ? right(true) : answer;
 }
 
 const timed = <T>(request: () => Promise<Either<ApiFailure, T>>) =>

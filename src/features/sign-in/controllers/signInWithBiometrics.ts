@@ -72,16 +72,17 @@ async function openWithStoredToken(): Promise<NextStep> {
   const username = await SecureStorageService.readUserId();
   const refreshToken = await SecureStorageService.getRefreshToken();
   if (username !== undefined && refreshToken) {
-    const { brandKey } = CurrentBrand;
+    const usedToken = { usedUp: refreshToken, brandKey: CurrentBrand.brandKey };
     const reply = OktaServiceApi.refreshTokens(refreshToken);
     // The identity service itself has longer, which is for renewals: here somebody waits.
     const answer = await askIdentityProvider(() => withTimeLimit(reply));
     if (!answer.isRight()) {
-      void SessionService.keepLateRefreshToken(reply, { usedUp: refreshToken, brandKey });
+      void SessionService.keepOnlyRefreshToken(reply, usedToken);
       return () => showLoginError(answer.value.message, 'biometric');
     }
     const isAccepted = answer.value.resultType !== 'FAILURE';
-    if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
+    const signIn = { username, loginType: 'biometric', isMFALogin: false } as const;
+    if (isAccepted) return openAccount(answer.value, signIn, usedToken);
   }
   void postUserActivityLog('BIOMETRICLOGINFAIL', username ?? '');
   return tellNotRecognized;

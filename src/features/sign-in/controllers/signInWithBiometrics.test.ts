@@ -165,7 +165,7 @@ it('ends with the set of faces and fingers for which it was switched on, and so 
   });
 });
 
-it('asks for no face that can open nothing, says so only after a tap, and stays switched on', async () => {
+it('asks for no face that can open nothing, and says so only after a tap', async () => {
   await SecureStorageService.deleteRefreshToken();
 
   await startWithBiometrics();
@@ -174,7 +174,6 @@ it('asks for no face that can open nothing, says so only after a tap, and stays 
   expect(OverlayRegistry.hasDialog).toBe(true);
 
   expect(await sandbox.received(checkPath)).toEqual([]);
-  expect(LocalStorageService.isBiometricEnabled).toBe(true);
 });
 
 it.each([

@@ -39,8 +39,8 @@ const checkAndOpen = shareRunning(async () => {
   const login = controllerOf(LoginController);
   const { brandKey } = CurrentBrand;
   const { location } = router;
-  // No face opens anything without it. The phone's storage may only have failed for a moment, so nothing is switched off.
-  if (!(await SecureStorageService.getRefreshToken())) return 'noKey';
+  // No face opens anything without it.
+  if (!(await login.findBiometricToken())) return 'noKey';
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);

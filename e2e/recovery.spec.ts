@@ -147,6 +147,9 @@ test('no other page keeps for longer with what somebody proves who they are', as
     '/card-activation',
     '/card-activation/additional-card-activation',
     '/forgot-username-or-password',
+    '/forgot-username-or-password/found-username',
+    '/request-id-code',
+    '/request-id-code/have-id-code',
     '/forgot-password/create-new-password',
   ]) {
     await page.evaluate(location => openPage(location), path);

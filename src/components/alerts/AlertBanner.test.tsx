@@ -42,3 +42,15 @@ it('leaves the page to whoever types: all banners and a keyboard would fill a sm
   expect(screen.getByText('second')).toBeTruthy();
   expect(screen.queryByText('first')).toBeNull();
 });
+
+it('makes room for the next banner when one cannot be drawn', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const banners = controllerOf(AlertBannerManager);
+  banners.clear();
+  for (const alertTitle of ['Your payment is late', 5 as never])
+    banners.addAlert({ alertId: String(alertTitle), alertTitle });
+
+  render(<AlertBanner />);
+
+  expect(screen.getByText('Your payment is late')).toBeTruthy();
+});

@@ -1,3 +1,4 @@
+import { clearTimers } from 'mobx-react-lite';
 import { secureAlerts } from '@/content/contentLists';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { SharedData } from '@/core/models/SharedData';
@@ -11,6 +12,9 @@ function mockBroken() {
 }
 jest.mock('@/components/alerts/AlertBanner', () => ({ AlertBanner: mockBroken }));
 jest.mock('../components/BottomNavigationBarView', () => ({ BottomNavigationBarView: mockBroken }));
+
+// What was never drawn is forgotten after seconds, for which the whole run would wait.
+afterAll(clearTimers);
 
 describe('when neither banners nor the bottom bar can be drawn', () => {
   testPages([emptyRoute('/home')], {}, ShellPage);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { clearTimers } from 'mobx-react-lite';
 import { DeviceEventEmitter } from 'react-native';
 import { controllerOf } from '@/core/scopes/useController';
 import { escapeHtml } from '@/core/util/formatting/html';
@@ -7,6 +8,9 @@ import { AlertBanner, AlertBannerCard } from './AlertBanner';
 import { AlertBannerManager, SecureAlert } from './AlertBannerManager';
 
 const followLink = jest.fn();
+
+// What was never drawn is forgotten after seconds, for which the whole run would wait.
+afterAll(clearTimers);
 
 function draw(alertTitle: string, content: string) {
   render(

@@ -62,7 +62,7 @@ const lastCount = (output, word) => {
 };
 
 /** How a message begins that says what is wrong: in jest, playwright, the two linters and the compiler. */
-const beginnings = [/^\s*● (?!Console)/, /^\s*\d+\) /, /^\s*× /, /: error /, / \[Error\//];
+const beginnings = [/^\s*● (?!Console)/, /^\s*\d+\) /, /^\s*× /, /: error /];
 const messageLines = 7;
 
 /** The first thing that a tool has found; the end of its output if it speaks in another way. */

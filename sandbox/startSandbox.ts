@@ -10,7 +10,11 @@ const address = 'http://localhost:4010/__sandbox';
 export function startSandbox() {
   const sandbox = createSandbox();
   const request = async (path: string, init?: RequestInit) => sandbox.request(`${address}${path}`, init);
-  const post = async (path: string, body: unknown) => request(path, { method: 'POST', body: JSON.stringify(body) });
+  const post = async (path: string, body: unknown) => {
+    const answer = await request(path, { method: 'POST', body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`The sandbox refused "${path}": ${await answer.text()}`);
+    return answer;
+  };
 
   beforeEach(async () => {
     globalThis.fetch = async (input, init) => respectAbort(sandbox.request(input as string, init), init?.signal);

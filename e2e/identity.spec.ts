@@ -85,9 +85,9 @@ test('after five minutes the link has to be sent anew, as often as the bank allo
   await page.clock.install();
   await changeEmail({ openApp, page, sandbox });
   await sendLink(page);
-  await page.clock.runFor('04:50');
+  await page.clock.fastForward('04:50');
   await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
-  await page.clock.runFor('00:20');
+  await page.clock.fastForward('00:20');
   await expect(heading(page, 'Oops, your link expired')).toBeVisible();
 
   await sandbox.answer({ path: linkPath, status: 400, times: 1 });

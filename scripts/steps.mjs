@@ -48,8 +48,11 @@ export function report(name, isFine, output, durationMs = 0) {
   total.failed += failed;
   const seconds = `${Math.round(durationMs / 1000)} s`;
   const flaky = lastCount(output, 'flaky');
-  if (isFine) console.log(`✓ ${name} (${seconds}${flaky ? `, ${flaky} flaky` : ''})`);
-  else {
+  if (isFine) {
+    console.log(`✓ ${name} (${seconds}${flaky ? `, ${flaky} flaky` : ''})`);
+    // What needs a second try has a fault, which somebody has to find.
+    if (flaky) console.log(`\n${output.slice(output.search(/^ +1\) /m)).trimEnd()}\n`);
+  } else {
     failures.push({ name, output });
     console.log(`\n✗ ${name} (${seconds})\n\n${output.trim()}\n`);
   }

@@ -8,8 +8,8 @@ const address = 'http://localhost:4010/__sandbox';
 
 /** Lets a test file's requests, native calls included, reach a sandbox of its own; it starts afresh with each test. */
 export function startSandbox() {
-  let unknownRequests: string[] = [];
-  const sandbox = createSandbox(refusal => refusal.endsWith('404 Not Found') && unknownRequests.push(refusal));
+  const unknownRequests = new Set<string>();
+  const sandbox = createSandbox(refusal => refusal.endsWith('404 Not Found') && unknownRequests.add(refusal));
   const request = async (path: string, init?: RequestInit) => sandbox.request(`${address}${path}`, init);
   const post = async (path: string, body: unknown) => {
     const answer = await request(path, { method: 'POST', body: JSON.stringify(body) });
@@ -20,7 +20,7 @@ export function startSandbox() {
   beforeEach(async () => {
     globalThis.fetch = async (input, init) => respectAbort(sandbox.request(input as string, init), init?.signal);
     await post('/reset', {});
-    unknownRequests = [];
+    unknownRequests.clear();
   });
 
   // What was left unclear would be asked for on and on.
@@ -38,7 +38,7 @@ export function startSandbox() {
       await SecureStorageService.getRefreshToken(),
     ],
     /** What it was asked for in this test at addresses that it does not have. */
-    unknownRequests: () => unknownRequests,
+    unknownRequests: () => [...unknownRequests],
     /** Makes the next matching requests or native calls answer this way. */
     answer: (...answers: CannedAnswer[]) => post('/answers', answers),
     /** Gives a page of the content service new words. */

@@ -62,8 +62,8 @@ export async function holdRequests(page: Page, path: string): Promise<() => void
 }
 
 /**
- * Lets time leap until `check` passes, which waits for a second: a leap ends the time limit of whatever is on its way
- * then, and the bank and the phone's storage answer in real time.
+ * Lets time leap until `check` passes. Let that wait for a second: a leap ends the time limit of whatever is on its way,
+ * and the bank and the phone's storage answer in real time.
  */
 export const leapUntil = (page: Page, check: () => Promise<void>) =>
   expect(async () => {

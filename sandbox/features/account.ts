@@ -13,7 +13,7 @@ export function addAccount(bank: SandboxCopy) {
 function summaryOf({ account, autopay, cards }: Cardholder) {
   const { dueDate } = account;
   const dueDay = dueDate ? Number(dueDate.slice(-2)) : 0;
-  const nextDueDate = nextDueDateOf(account);
+  const nextDueDate = billedDueDateOf(account);
   return {
     profile: { preferences: { paperlessEnrollment: account.isPaperless } },
     payment: {
@@ -23,7 +23,7 @@ function summaryOf({ account, autopay, cards }: Cardholder) {
       paymentDueDate: dueDate ?? 'NA',
       currentDueDay: dueDay,
       pendingDueDay: account.pendingDueDay ?? 0,
-      nextCycleDate: nextDueDate ? addDays(nextDueDate, 5) : '0',
+      nextCycleDate: nextDueDate ? addDays(nextDueDate, daysToNextBill) : '0',
     },
     autopay: { dueDay, nextDueDate: nextDueDate ?? '', status: autopay ? 'ENROLLED' : '' },
     credit: {
@@ -39,9 +39,16 @@ function summaryOf({ account, autopay, cards }: Cardholder) {
   };
 }
 
+const daysToNextBill = 5;
+
 /** The first day that is still to come. */
-export const nextDueDateOf = ({ dueDate }: Account) =>
-  dueDate && dueDate < easternDay(0) ? sameDayNextMonth(dueDate) : dueDate;
+export const nextDueDateOf = (account: Account) => dueDateFrom(easternDay(0), account);
+
+/** A day that has passed stands in the account until the next bill names another one. */
+export const billedDueDateOf = (account: Account) => dueDateFrom(easternDay(1 - daysToNextBill), account);
+
+const dueDateFrom = (firstDay: string, { dueDate }: Account) =>
+  dueDate && dueDate < firstDay ? sameDayNextMonth(dueDate) : dueDate;
 
 /** Everybody has a card of every brand: `client` is the one that the app asks about. */
 export function sharedDataOf(cardholder: Cardholder, client?: string) {

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Cardholder } from '../cardholders';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
-import { accountSettingsOf, nextDueDateOf } from './account';
+import { accountSettingsOf, billedDueDateOf, nextDueDateOf } from './account';
 
 /** What pays the bill each month by itself. */
 export function addAutoPay(bank: SandboxCopy) {
@@ -45,13 +45,19 @@ async function takeAutoPay(c: Context, cardholder: Cardholder, id: string) {
 
 const answerChange = (c: Context, cardholder: Cardholder) =>
   c.json({
-    autopay: { ...firstDayOf(cardholder), status: cardholder.autopay ? 'ENROLLED' : '' },
+    autopay: { ...recordedDayOf(cardholder), status: cardholder.autopay ? 'ENROLLED' : '' },
     accountSettings: accountSettingsOf(cardholder),
   });
 
+/** When a new or changed one begins. */
 const firstDayOf = ({ account }: Cardholder) => ({
   nextDueDate: nextDueDateOf(account),
   dueDay: Number(account.dueDate?.slice(-2)),
+});
+
+const recordedDayOf = (cardholder: Cardholder) => ({
+  ...firstDayOf(cardholder),
+  nextDueDate: billedDueDateOf(cardholder.account),
 });
 
 function autoPayOf(cardholder: Cardholder) {
@@ -62,7 +68,7 @@ function autoPayOf(cardholder: Cardholder) {
     accountId: autopay.id,
     paymentType: autopay.type,
     paymentAmount: autopay.amountInCents / 100,
-    ...firstDayOf(cardholder),
+    ...recordedDayOf(cardholder),
     status: 'ENROLLED',
     accountEndingIn: bankAccount?.accountNumber.slice(-4),
     accountName: bankAccount?.name,

@@ -1,5 +1,8 @@
 import { helpFaqs } from '@/content/helpFaqs';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { SharedData } from '@/core/models/SharedData';
+import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
 import { actionOfLink, pageLinks } from './pageLinks';
@@ -57,6 +60,20 @@ it.each([
   ['/settings/authorized-buyers', '/settings/authorized-buyers'],
   ['/DashboardPage.html', '/home'],
 ])('%s opens %s', (href, address) => {
+  actionOfLink(href)?.();
+
+  expect(push).toHaveBeenLastCalledWith(address);
+});
+
+const mobile = [{ type: 'MOBILE', number: '2075550142' }];
+
+it.each([
+  ['/EmailConfirmation.html', { email: 'jane@mail.example' }, '/settings/profile/edit-email/confirmation'],
+  ['/EmailConfirmation.html', { phones: mobile }, '/settings/profile/edit-email'],
+  ['/PhoneConfirmation.html', { phones: mobile }, '/settings/profile/edit-phone-number/confirmation'],
+  ['/PhoneConfirmation.html', { phones: [{ ...mobile[0], type: 'HOME' }] }, '/settings/profile/edit-phone-number'],
+])('%s for %j opens %s', (href, account, address) => {
+  controllerOf(SharedDataRepository).show(SharedData.decode(account));
   actionOfLink(href)?.();
 
   expect(push).toHaveBeenLastCalledWith(address);

@@ -3,10 +3,13 @@ import { clientVariables } from '@/content/clientVariables';
 import { TopicName } from '@/content/documents/FaqItem';
 import { pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import hosts from '@/core/environment/hosts.json';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
+import { alertPhone } from '@/features/card-services/controllers/alertContacts';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
 import { openReplaceCard } from '@/features/card-services/controllers/openReplaceCard';
 import { wrongAddressTexts } from '@/features/card-services/texts/replaceCardTexts';
@@ -34,7 +37,7 @@ import { showSwitchAccountDialog } from '@/navigation/shell/showSwitchAccountDia
 import { routes } from '../pages';
 
 const texts = pageTexts('loginPage', {
-  cardActivationUrl: text('card-activation-url', 'https://www.tesselfinancial.example/activate'),
+  cardActivationUrl: text('card-activation-url', `${hosts.publicSite.prod}/activate`),
 });
 
 const topicPath = '/settings/faq-ask-help/faqs-help-topic-detail';
@@ -121,8 +124,10 @@ export const pageLinks: PageLinks = {
   '/EditYourProfile': '/settings/profile',
   '/EditYourEmail': '/settings/profile/edit-email',
   '/EditYourIncome': '/settings/profile/edit-income',
-  '/EmailConfirmation': '/settings/profile/edit-email/confirmation',
-  '/PhoneConfirmation': '/settings/profile/edit-phone-number/confirmation',
+  // Nothing can be sent to people without an address or mobile number: they enter it first.
+  '/EmailConfirmation': () =>
+    openPage(`/settings/profile/edit-email${controllerOf(SharedDataRepository).value?.email ? '/confirmation' : ''}`),
+  '/PhoneConfirmation': () => openPage(`/settings/profile/edit-phone-number${alertPhone() ? '/confirmation' : ''}`),
   '/Settings': `${topicPath}/biometrics`,
 
   '/AccountVantelMain': '/settings/account-vantel-pro',

@@ -1,17 +1,14 @@
 import { cta, pageTexts, text } from '@/content/pageTexts';
 import { fillText } from '@/content/placeholders/fillValues';
-import type { Fetched, OnceOnly } from '@/core/network/Fetched';
+import type { Fetched } from '@/core/network/Fetched';
+import type { OnceOnly } from '@/core/network/UnclearChanges';
 import { showAlertCard } from './showAlertCard';
 
 const texts = pageTexts('commonDialogsAndErrors', {
   title: text('unclear-change-title', 'You may have sent this already'),
   message: text(
     'unclear-change-message',
-    'We don’t know yet whether the bank has your earlier {{change}}. If you go on, it may get two.',
-  ),
-  found: text(
-    'unclear-change-found-message',
-    'The bank has your earlier {{change}} by now. If you go on, it gets another one.',
+    'We got no clear answer to your earlier {{change}}. Please look whether the bank has it: if you go on, it may get two.',
   ),
   wait: cta('unclear-change-wait-cta', 'Wait'),
   goOn: cta('unclear-change-go-on-cta', 'Send another'),
@@ -27,17 +24,15 @@ const names: Record<OnceOnly, string> = {
 };
 
 /**
- * True when one more may be sent. While nobody knows what has become of an earlier one, or has said that it did arrive,
- * the cardholder decides; call it before the loader. `shown` is where `outcomeOf` looks for it.
+ * True when one more may be sent. After an unclear one the cardholder decides, each time until they send another; call it
+ * before the loader. `shown` is where `outcomeOf` looks for it.
  */
-export async function askBeforeAnother(kind: OnceOnly, shown: Fetched<unknown>): Promise<boolean> {
-  const isUnclear = shown.isInDoubtAbout(kind);
-  const isFound = shown.tellFoundLate(kind);
-  if (!isUnclear && !isFound) return true;
+export async function askBeforeAnother(kind: OnceOnly, { unclear }: Fetched<unknown>): Promise<boolean> {
+  if (!unclear.isUnsettled(kind)) return true;
   const choice = await showAlertCard<boolean>({
     type: 'bottomSheet',
     title: texts.title,
-    message: fillText(isUnclear ? texts.message : texts.found, { change: names[kind] }),
+    message: fillText(texts.message, { change: names[kind] }),
     buttons: [
       { answer: false, label: texts.wait },
       { answer: true, label: texts.goOn, look: 'secondary' },
@@ -45,5 +40,6 @@ export async function askBeforeAnother(kind: OnceOnly, shown: Fetched<unknown>):
     closeAnswer: false,
     closesOutside: true,
   });
+  if (choice) unclear.settle(kind);
   return choice === true;
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppFrame } from '@/app/AppFrame';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { LinkContext } from '@/design-system/html/LinkContext';
 import { OverlayHost } from '../overlays/OverlayHost';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
@@ -34,6 +35,14 @@ it('counts one answer only, at once, and then closes itself alone', async () => 
   expect(onClose).not.toHaveBeenCalled();
   expect(screen.queryByText('Locked')).toBeNull();
   expect(screen.getByText('Still locked')).toBeTruthy();
+});
+
+it('names the brand where the bank leaves that open', () => {
+  LocalStorageService.saveClientProperties({ clientName: 'Harbor & Home' });
+
+  act(() => showAppErrorDialog('<p>Call {{clientName}} first.</p>'));
+
+  expect(screen.getByText('Call Harbor & Home first.')).toBeTruthy();
 });
 
 it('keeps a button whose label the bank has emptied: it may be the only way out', async () => {

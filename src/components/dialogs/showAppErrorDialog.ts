@@ -1,4 +1,5 @@
 import { pageTexts, text } from '@/content/pageTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { colors } from '@/design-system/theme/colors';
@@ -29,7 +30,10 @@ interface AppErrorDialogOptions {
   onSecondary?(): void;
 }
 
-/** Shows a failure, a refusal or a short notice over everything. The message may hold HTML. */
+/**
+ * Shows a failure, a refusal or a short notice over everything. The message may hold HTML, and placeholders for the
+ * brand's values, as the bank's reasons do.
+ */
 export function showAppErrorDialog(message: string, options: AppErrorDialogOptions = {}) {
   const { title = errorTexts.title, neutralTitle, hideCloseIcon, durationMs, spokenMessage } = options;
   const { onLink, onClose, onPrimary, onSecondary } = options;
@@ -45,7 +49,7 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
       backdrop: neutralTitle ? 'notice' : 'error',
       title,
       titleColor: neutralTitle ? undefined : colors.errorTextRed,
-      message,
+      message: ContentPlaceholders.fill(message),
       spokenMessage,
       buttons,
       // There always is a way out.

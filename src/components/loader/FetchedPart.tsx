@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import type { Fetched } from '@/core/network/Fetched';
 import { AnimatedLoaderView } from './AnimatedLoaderView';
 import { FailureNotice } from './FailureNotice';
@@ -22,7 +23,7 @@ export const FetchedPart = observer(function FetchedPart<T>({ of: fetched, child
   const value = useFetched(fetched);
 
   if (value !== undefined) return children(value);
-  if (failure) return <FailureNotice onTryAgain={load}>{failure.message}</FailureNotice>;
+  if (failure) return <FailureNotice onTryAgain={load}>{ContentPlaceholders.fill(failure.message)}</FailureNotice>;
   return (
     <View style={styles.loader}>
       <AnimatedLoaderView />

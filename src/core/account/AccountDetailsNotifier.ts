@@ -84,6 +84,11 @@ export class AccountDetailsNotifier {
     );
   }
 
+  /** The account has payment protection, which people must be able to end whatever they owe, or could have it. */
+  get shouldShowAccountVantel(): boolean {
+    return this.canOfferAccountVantel || this.accountVantelStatus === 'enroll';
+  }
+
   /** The account could have payment protection, and goes without it. */
   get shouldShowAccountVantelTile(): boolean {
     return this.canOfferAccountVantel && this.accountVantelStatus !== 'enroll';

@@ -16,7 +16,7 @@ const getAccountSummary = () =>
  */
 export class AccountSummaryCache extends Fetched<AccountSummaryModel> {
   static readonly lifetime = 'session';
-  protected override readonly isKeptInDoubt = true;
+  override readonly isKeptInDoubt = true;
 
   constructor() {
     super(getAccountSummary);

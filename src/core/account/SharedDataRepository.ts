@@ -5,7 +5,7 @@ import { Fetched } from '../network/Fetched';
 /** The signed-in cardholder's shared data. It is personal: it lives in memory, for one session, and in no box. */
 export class SharedDataRepository extends Fetched<SharedData> {
   static readonly lifetime = 'session';
-  protected override readonly isKeptInDoubt = true;
+  override readonly isKeptInDoubt = true;
 
   constructor() {
     // The record is long and the start needs this class, so what asks the bank and reads the answer comes later.

@@ -1,6 +1,7 @@
 import { type Either, left, right } from '../result/Either';
 import type { ApiFailure } from './ApiFailure';
-import type { Fetched, OnceOnly } from './Fetched';
+import type { Fetched } from './Fetched';
+import type { OnceOnly } from './UnclearChanges';
 
 /** Nothing came back, or a gateway has given up waiting: the bank itself has not answered. */
 export const isUnanswered = ({ status }: ApiFailure) => status === undefined || status === 502 || status === 504;
@@ -15,8 +16,8 @@ export const isRefused = ({ status = 0 }: ApiFailure) => status >= 400 && status
  * whether it does and did not before; undefined means that this cannot be told. `others` show it, too.
  *
  * Call it below the loader of the request. After "unknown" say so, take back the consent, and never send again by
- * itself: all of them are asked for some minutes more, and the pages follow. With its `kind`, `askBeforeAnother` knows
- * of it when they send the next one.
+ * itself: all of them are asked for some minutes more, and the pages follow. With its `kind`, `askBeforeAnother` asks
+ * before the next one.
  */
 export async function outcomeOf<T, Shown>(
   answer: Either<ApiFailure, T>,
@@ -32,10 +33,10 @@ export async function outcomeOf<T, Shown>(
   for (const other of others) void other.load();
   const look = shown.load();
   // After an unclear try the bank also refuses what it has done already.
-  if (wasRefused && !shown.wasInDoubt) return left(failure);
+  if (wasRefused && !shown.unclear.hadAny) return left(failure);
   const found = (await look).fold(() => undefined, isThere);
   if (found) return right('done');
   if (wasRefused || (found === false && !isUnanswered(failure))) return left(failure);
-  void shown.lookFor(isThere, others, kind);
+  void shown.unclear.lookFor(isThere, others, kind);
   return right('unknown');
 }

@@ -74,9 +74,9 @@ export const SecureStorageService = {
   getSessionId: () => readText('sessionId'),
   renewSessionId: () => write('sessionId', createTimeBasedUuid()),
 
-  readUserId: () => readUser('userId'),
-  hasUserId: async (): Promise<boolean> => Boolean(await readUser('userId')),
-  readUserIdHash: () => readUser('userIdHash'),
+  readUserId: () => readUnlessLate('userId'),
+  hasUserId: async (): Promise<boolean> => Boolean(await readUnlessLate('userId')),
+  readUserIdHash: () => readUnlessLate('userIdHash'),
   saveUserId: (userName: string): Promise<void> =>
     guarded(
       async secrets => {
@@ -94,7 +94,7 @@ export const SecureStorageService = {
   saveCashbackHeader: (header: string) => write('cashbackHeader', header),
 
   /** Outlasts the session, as the doubt about a payment does. */
-  readUnclearPayment: () => readText('unclearPayment'),
+  readUnclearPayment: () => readUnlessLate('unclearPayment'),
   saveUnclearPayment: (payment: string) => write('unclearPayment', payment),
   deleteUnclearPayment: () => remove('unclearPayment'),
 
@@ -148,7 +148,8 @@ function undefinedIfLate(error: unknown): undefined {
 }
 
 const readText = (name: SecretName) => guarded(async secrets => (await secrets.read(name)) ?? '', '');
-const readUser = (name: 'userId' | 'userIdHash') =>
+/** Undefined when the phone does not answer in time, which says nothing about the entry. */
+const readUnlessLate = (name: SecretName) =>
   guarded<string | undefined>(secrets => secrets.read(name).then(value => value ?? '', undefinedIfLate), '');
 const write = (name: SecretName, value: string) => guarded(secrets => secrets.write(name, value), undefined);
 const remove = (name: SecretName, reason?: string) => guarded(secrets => secrets.delete(name), undefined, reason);

@@ -11,7 +11,7 @@ export const maskedInputFormatter =
   (mask: string, accepted = digit): InputFormatter =>
   (before, after) => {
     // The number of another country would be cut to that of a stranger in ours.
-    if (/\+\D*[02-9]/.test(after.text)) return before;
+    if (hasForeignCode(after.text)) return before;
     const characters = typedCharacters(mask, after.text, accepted);
     const behindCaret = unmaskedText(after.text.slice(after.caret), accepted);
     const fitting = limitLength(slotCount(mask))(before, {
@@ -21,6 +21,9 @@ export const maskedInputFormatter =
     const text = applyMask(mask, fitting.text, accepted);
     return { text, caret: caretAfter(text, fitting.caret, character => accepted.test(character)) };
   };
+
+/** "+49 30 1234567". */
+export const hasForeignCode = (phoneNumber: string) => /\+\D*[02-9]/.test(phoneNumber);
 
 /** "5551234567" in "###-###-####" is "555-123-4567". */
 export function applyMask(mask: string, text: string, accepted = digit): string {

@@ -4,6 +4,8 @@ import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { EasternTime } from '@/core/util/dates/EasternTime';
+import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
 import { AutoPayDetails, AutoPayRepository, payingAccount } from '@/features/payments/data/autoPay';
 import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -31,7 +33,10 @@ async function openAutoPay(userName: string, choice: Partial<AutoPayChoice> = {}
   autoPay.form.change({ isAgreed: true });
   return autoPay;
 }
-afterEach(() => stopFollowing());
+afterEach(() => {
+  stopFollowing();
+  jest.useRealTimers();
+});
 
 it.each([
   ['ana_diaz', 'enroll', 'minimumPayment', { paymentType: 'MIN', paymentAmount: 127 }],
@@ -106,6 +111,21 @@ it('stays on the day of the autopay that is changed while the bank names no othe
 
   expect(autoPay.dueDay).toBe(9);
   expect(await autoPay.submit()).toMatchObject({ dueDay: 9 });
+});
+
+it('can be changed between a payment and the next bill, which alone names the day of the next one', async () => {
+  // Those of jane_roe are due twelve days after the sandbox's start.
+  const now = Date.now() + 13 * 24 * 60 * 60_000;
+  jest.useFakeTimers({ now, doNotFake: ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'] });
+  const autoPay = await openAutoPay('jane_roe');
+  expect(isInBlackoutPeriod()).toBe(true);
+
+  const done = await autoPay.submit();
+
+  expect(done?.firstDay && done.firstDay > EasternTime.today()).toBe(true);
+  expect(isInBlackoutPeriod()).toBe(true);
+  await controllerOf(AutoPayRepository).get();
+  expect(isInBlackoutPeriod()).toBe(true);
 });
 
 it('shows the first day as soon as the bank accounts are known', async () => {

@@ -2,14 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { insertZeroWidthSpaces } from '@/core/util/formatting/contacts';
-import { applyMask } from '@/core/util/input/maskedInputFormatter';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
-import { phoneMask } from '@/features/profile/data/phoneNumbers';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
-import { alertObstacle, alertPhone } from '../controllers/alertContacts';
+import { alertObstacle, alertPhone, openEmailConfirmation } from '../controllers/alertContacts';
 import { alertContactTexts as texts } from '../texts/cardAlertTexts';
 
 /** Where alerts go, and whether the bank knows that this is right. */
@@ -32,13 +30,13 @@ export const AlertContactsSection = observer(function AlertContactsSection({ ema
           spokenConfirm={texts.spokenConfirmEmail}
           onConfirm={() => {
             trackConfirmation('Email');
-            void ProfileRoutes.pushEditEmailConfirmation();
+            void openEmailConfirmation();
           }}
         />
       ) : null}
       <ContactRow
         label={texts.phone}
-        value={applyMask(phoneMask, alertPhone()) || texts.noPhone}
+        value={alertPhone() || texts.noPhone}
         edit={texts.editPhone}
         spokenEdit={texts.editPhoneAccessibility}
         testID="cardAlertsEditPhoneButton"

@@ -1,7 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import * as alertCard from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountSettings } from '@/core/models/AccountSettings';
 import { controllerOf } from '@/core/scopes/useController';
+import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import {
   AlertPreferences,
@@ -10,7 +13,7 @@ import {
   type CardAlertType,
   isAlertOn,
 } from '../data/alertPreferences';
-import { saveAlertTexts, unconfirmedPhoneTexts } from '../texts/cardAlertTexts';
+import { noPhoneTexts, saveAlertTexts, unconfirmedEmailTexts, unconfirmedPhoneTexts } from '../texts/cardAlertTexts';
 import { CardAlertUpdateController } from './CardAlertUpdateController';
 
 const sandbox = startSandbox();
@@ -93,6 +96,22 @@ it('chooses no texts before the phone is confirmed', async () => {
     expect.anything(),
   );
 });
+
+it.each([
+  ['text', { phones: [{ type: 'HOME', number: '2075550111' }] }, noPhoneTexts.title, 'edit-phone-number'],
+  ['email', { email: '', accountSettings: AccountSettings.empty }, unconfirmedEmailTexts.title, 'edit-email'],
+] as const)(
+  'lets people without a number or address for %s alerts enter one first',
+  async (way, changes, title, page) => {
+    const ask = jest.spyOn(alertCard, 'showAlertCard').mockResolvedValue('goOn');
+    const push = jest.spyOn(router, 'push').mockResolvedValue(undefined);
+    controllerOf(SharedDataRepository).update(changes);
+    (await open('purchaseExceeds')).setChannel(0, way, true);
+
+    await waitFor(() => expect(push).toHaveBeenCalledWith(`/settings/profile/${page}`, { fromCardAlerts: true }));
+    expect(ask).toHaveBeenCalledWith(expect.objectContaining({ title }), expect.anything());
+  },
+);
 
 it.each<[string, (alert: CardAlertUpdateController) => void, string]>([
   ['an amount without a way', alert => alert.setChannel(0, 'email', false), saveAlertTexts.noChannel],

@@ -4,7 +4,6 @@ import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { type ApiFailure, NetworkFailure } from '@/core/network/ApiFailure';
 import { right } from '@/core/result/Either';
@@ -86,6 +85,6 @@ function showLockFailure(failure: ApiFailure) {
   } else if (failure.status === undefined) {
     showErrorDialogWithHaptics(failure.message, cardLockTexts.errorTitle);
   } else {
-    showErrorDialogWithHaptics(ContentPlaceholders.fill(cardLockTexts.wentWrong), cardLockTexts.wentWrongTitle);
+    showErrorDialogWithHaptics(cardLockTexts.wentWrong, cardLockTexts.wentWrongTitle);
   }
 }

@@ -2,7 +2,7 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { isMobileConfirmed } from '@/features/profile/data/phoneNumbers';
+import { isMobileConfirmed, phoneNumbersOf } from '@/features/profile/data/phoneNumbers';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import {
@@ -12,12 +12,18 @@ import {
   unconfirmedPhoneTexts,
 } from '../texts/cardAlertTexts';
 
+/** Nothing can be sent to people without an address: they enter it first. */
+export const openEmailConfirmation = () =>
+  controllerOf(SharedDataRepository).value?.email
+    ? ProfileRoutes.pushEditEmailConfirmation()
+    : ProfileRoutes.pushEditEmail({ fromCardAlerts: true });
+
 /** What stands against alerts by e-mail or text, and the way to change that. */
 const prompts = {
   emailConfirmation: {
     texts: unconfirmedEmailTexts,
     action: 'Enable Card Alert Email Not Confirmed Prompt Continue CTA',
-    open: ProfileRoutes.pushEditEmailConfirmation,
+    open: openEmailConfirmation,
   },
   phoneConfirmation: {
     texts: unconfirmedPhoneTexts,
@@ -32,9 +38,11 @@ const prompts = {
 };
 export type AlertPromptType = keyof typeof prompts;
 
-/** The number to which alerts are sent. */
-export const alertPhone = (): string =>
-  controllerOf(SharedDataRepository).value?.phones.find(({ number }) => number)?.number ?? '';
+/** The number to which alerts are sent; empty when there is none, whatever other phones somebody has. */
+export function alertPhone(): string {
+  const account = controllerOf(SharedDataRepository).value;
+  return account ? phoneNumbersOf(account).MOBILE : '';
+}
 
 /** Why no alert can go out that way; undefined when nothing stands against it. */
 export function alertObstacle(channel: 'email' | 'text'): AlertPromptType | undefined {

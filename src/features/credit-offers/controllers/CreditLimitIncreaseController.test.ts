@@ -14,7 +14,7 @@ const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnVa
 const showApproval = jest.spyOn(approval, 'showCreditLimitApproval').mockResolvedValue('close');
 const closePage = jest.spyOn(router, 'pop').mockReturnValue(true);
 const replacePage = jest.spyOn(router, 'replace').mockResolvedValue(undefined);
-jest.spyOn(router, 'go').mockResolvedValue();
+const openPage = jest.spyOn(router, 'go').mockResolvedValue();
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -22,11 +22,10 @@ beforeEach(async () => {
   await controllerOf(AccountSummaryCache).load();
 });
 
-async function submit(taps = 1) {
+async function submit() {
   const increase = new CreditLimitIncreaseController();
   increase.form.change({ income: '$85,000' });
-  await Promise.all(Array.from({ length: taps }, () => increase.submit()));
-  return increase;
+  await increase.submit();
 }
 
 /** What people see then. */
@@ -73,8 +72,13 @@ it.each([
   expect(shown()).toEqual(expected);
 });
 
-it('sends the income in dollars, once for two taps', async () => {
-  await submit(2);
+it('sends the income in dollars, once for however many taps, also while the next page opens', async () => {
+  const increase = new CreditLimitIncreaseController();
+  increase.form.change({ income: '$85,000' });
+  let lastTap: unknown;
+  openPage.mockImplementationOnce(async () => void (lastTap = increase.submit()));
+  await Promise.all([increase.submit(), increase.submit()]);
+  await lastTap;
 
   expect(await sandbox.received(path)).toMatchObject([{ body: { income: 85000, eventData: expect.anything() } }]);
   expect(showApproval).toHaveBeenCalledWith(expect.objectContaining({ creditLimit: 600000 }));

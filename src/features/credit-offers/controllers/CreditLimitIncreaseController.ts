@@ -9,6 +9,7 @@ import { ApiFailure } from '@/core/network/ApiFailure';
 import { left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { typedAmount } from '@/core/util/input/inputFormatters';
+import { shareRunning } from '@/core/util/shareRunning';
 import { CreditLimitIncreaseRoutes } from '@/navigation/destinations/CreditLimitIncreaseRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
@@ -24,7 +25,8 @@ const pageName = 'Request Credit Limit Increase';
 export class CreditLimitIncreaseController {
   readonly form = new FormState({ income: '' });
 
-  async submit() {
+  /** It runs until the next page is there: whoever goes on tapping asks for nothing more. */
+  readonly submit = shareRunning(async () => {
     const income = typedAmount(this.form.values.income);
     const isIncome = income !== undefined && income >= 0;
     if (!this.form.accept({ income: isIncome ? undefined : texts.incomeError }) || !isIncome) return;
@@ -40,7 +42,7 @@ export class CreditLimitIncreaseController {
     } else if (outcome) {
       await celebrate(outcome);
     }
-  }
+  });
 }
 
 async function askBank(income: number) {

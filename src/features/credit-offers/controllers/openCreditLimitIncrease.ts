@@ -1,6 +1,5 @@
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
@@ -34,5 +33,4 @@ async function openUnlessIneligible() {
   else await CreditLimitIncreaseRoutes.pushRequest();
 }
 
-const tell = (title: string, html: string) =>
-  showAppErrorDialog(ContentPlaceholders.fill(html), { title, neutralTitle: true });
+const tell = (title: string, html: string) => showAppErrorDialog(html, { title, neutralTitle: true });

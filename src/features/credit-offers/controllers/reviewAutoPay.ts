@@ -2,7 +2,6 @@ import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
-import { isAutoPayPossible } from '@/features/payments/controllers/checkAutoPayEligibility';
 import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { AutoPayRepository } from '@/features/payments/data/autoPay';
 import { router } from '@/navigation/Router';
@@ -18,7 +17,7 @@ const actions = {
  * says nothing: a transfer has just gone well.
  */
 export async function reviewAutoPay() {
-  if (!controllerOf(AccountSummaryCache).isAutoPayEnrolled || !isAutoPayPossible()) return;
+  if (!controllerOf(AccountSummaryCache).isAutoPayEnrolled) return;
   const { location } = router;
   const autoPay = await controllerOf(AutoPayRepository).load();
   const isWholeBalance = autoPay.fold(

@@ -8,6 +8,7 @@ import { withLoader } from '@/components/loader/withLoader';
 import { controllerOf } from '@/core/scopes/useController';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { isPastDate } from '@/core/util/dates/parseDate';
+import { shareRunning } from '@/core/util/shareRunning';
 import { ProfileController } from '@/features/profile/controllers/ProfileController';
 import { SettingsRoutes } from '@/navigation/destinations/SettingsRoutes';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
@@ -41,7 +42,8 @@ export class AddAuthorizedBuyerController {
     if (isWhole) this.form.warn({ dateOfBirth: dateOfBirthError(dateOfBirth) });
   };
 
-  readonly submit = async () => {
+  /** It runs until the next page is there: whoever goes on tapping orders nothing more. */
+  readonly submit = shareRunning(async () => {
     const { values, accept, submit } = this.form;
     const { suffix, dateOfBirth, relationship } = values;
     const firstName = values.firstName.trim();
@@ -71,7 +73,7 @@ export class AddAuthorizedBuyerController {
     }, texts.failureTitle);
     if (outcome === 'added') await tellAdded();
     if (outcome === 'unknown') await tellDoubt();
-  };
+  });
 }
 
 const dateOfBirthError = (date: CalendarDate | undefined) =>

@@ -5,12 +5,14 @@ import { isPaperless } from './changePaperless';
 import { EecaController } from './EecaController';
 
 const sandbox = startSandbox();
+const noToken = { method: 'POST', path: '/__sandbox/native/ImpervaServiceApi.getToken', status: 500, body: {} };
 
 it.each([
   ['an answer that confirms nothing is no yes', { status: 200, body: {} }, 'unknown', false],
   ['a bank that says the contrary has not done it', { status: 200, body: { enrolled: false } }, 'failed', false],
   ['an outage without effect is a no', { status: 500 }, 'failed', false],
   ['nobody is told a no that the bank has not said', { status: 0 }, 'unknown', false],
+  ['what never left the phone has not been done', noToken, 'failed', false],
 ])('%s', async (_name, answer, result, isEnrolled) => {
   await sandbox.signIn('eva_moss');
   await controllerOf(AccountSummaryCache).load();

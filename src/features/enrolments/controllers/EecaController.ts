@@ -64,7 +64,7 @@ export class EecaController {
     );
     const result = sent.fold<PaperlessPromptResult>(
       // Without an answer somebody may be enrolled all the same.
-      ({ status }) => (isWanted && !status ? 'unknown' : 'failed'),
+      ({ status, isUnsent }) => (isWanted && !status && !isUnsent ? 'unknown' : 'failed'),
       () => (isWanted ? 'enrolled' : 'postponed'),
     );
     if (result === 'enrolled') trackPaperlessPrompt('Paperless Enrollment Completed');

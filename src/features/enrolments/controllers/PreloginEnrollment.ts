@@ -52,7 +52,8 @@ export class PreloginEnrollment {
     if (answer.isRight() && answer.value) return true;
 
     // Nobody who is not signed in can look whether the bank has done it.
-    this.problem = answer.isRight() || isRefused(answer.value) ? 'failed' : 'unknown';
+    const isFailed = answer.isRight() || isRefused(answer.value) || answer.value.isUnsent;
+    this.problem = isFailed ? 'failed' : 'unknown';
     const message = this.problem === 'failed' ? commonTexts.accountVantelTechnicalIssue : this.outcomeUnknown;
     AdobeAnalyticsServices.adobeTrackAction('Pre-Login Activation', '', {
       errorMessageContent: message,

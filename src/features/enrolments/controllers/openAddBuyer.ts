@@ -1,5 +1,4 @@
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSettings } from '@/core/models/AccountSettings';
 import { controllerOf } from '@/core/scopes/useController';
@@ -11,7 +10,7 @@ export function openAddBuyer() {
   const account = controllerOf(SharedDataRepository).value?.accountSettings;
   const obstacle = account && obstacleOf(account);
   if (!obstacle) return SettingsRoutes.pushAddAuthorizedBuyer();
-  showAppErrorDialog(ContentPlaceholders.fill(texts[obstacle]), { title: texts.title });
+  showAppErrorDialog(texts[obstacle], { title: texts.title });
 }
 
 /** With this code the bank says that the address has changed a short time ago. */

@@ -16,6 +16,7 @@ import { colors } from '@/design-system/theme/colors';
 import { CreditOfferDrawer } from '@/features/credit-offers/components/CreditOfferDrawer';
 import { autoPayLink } from '@/features/payments/controllers/autoPayLink';
 import { computeDueText } from '@/features/payments/controllers/computeDueText';
+import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
 import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { AutoPayRepository } from '@/features/payments/data/autoPay';
@@ -106,13 +107,11 @@ const AutoPay = observer(function AutoPay({ nextDueDate }: { nextDueDate: Calend
 });
 
 const AutoPayStatus = observer(function AutoPayStatus({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
+  const nextDay = (format: typeof formatLongDate) =>
+    texts.nextAutoPay + (isInBlackoutPeriod() ? '-' : format(nextDueDate));
   return useController(AccountSummaryCache).isAutoPayEnrolled ? (
-    <StatusText
-      icon="automaticPayment"
-      testID="nextAutopayDate"
-      aria-label={texts.nextAutoPay + formatLongDate(nextDueDate)}
-    >
-      {texts.nextAutoPay + formatDateMmDdYyyy(nextDueDate)}
+    <StatusText icon="automaticPayment" testID="nextAutopayDate" aria-label={nextDay(formatLongDate)}>
+      {nextDay(formatDateMmDdYyyy)}
     </StatusText>
   ) : (
     <StatusText icon="automaticPayment" testID="autopayStatus">

@@ -50,6 +50,6 @@ async function deleteConversations(conversations: readonly Conversation[]): Prom
   // They may be gone although the answer got lost, and what is gone the bank refuses to delete.
   const listed = await list.load();
   if (listed.fold(() => false, areGone)) return right(true);
-  if (listed.isRight() && isUnanswered(answer.value)) void list.lookFor(areGone);
+  if (listed.isRight() && isUnanswered(answer.value)) void list.unclear.lookFor(areGone);
   return answer;
 }

@@ -3,6 +3,7 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillHtml } from '@/content/placeholders/fillValues';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { brandCommonTexts as errorTexts } from '@/content/tables/brandCommonTexts';
@@ -90,7 +91,7 @@ export class BankAccountFormController {
     if (!this.edited) this.track('', { errorMessageContent: message });
     showErrorDialogWithHaptics(
       extractFirstParagraph(message),
-      isAlert ? alertTexts.loginPageAlertDialogTitle : extractStrongText(message),
+      isAlert ? alertTexts.loginPageAlertDialogTitle : ContentPlaceholders.fillPlainText(extractStrongText(message)),
     );
   }
 

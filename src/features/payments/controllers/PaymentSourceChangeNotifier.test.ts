@@ -3,10 +3,13 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { contentStore } from '@/content/contentStore';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { addDays } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -88,6 +91,17 @@ it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
     async ({ form }) => {
       const [{ tranDate, accountId }] = (await controllerOf(SchedulePaymentRepository).get()).getOrElse(() => []);
       form.change({ day: tranDate ?? undefined, bankAccountId: accountId });
+    },
+    [expect.stringContaining('A scheduled or pending payment already exists')],
+  ],
+  [
+    'another day, also when the editors have emptied the reason',
+    () => {
+      const text = [{ id: 'billpay-validation-error-text', plainText: '' }];
+      const page = { data: { screenByPath: { item: { text } } } };
+      Box.open('aemBrandBox_tesselcashback').set('billpay_source_and_date_screen', page);
+      contentStore.loadBrandContent();
+      return sandbox.answer({ path: `${path}/validate`, body: { hasPaymentAlreadyExistsError: true } });
     },
     [expect.stringContaining('A scheduled or pending payment already exists')],
   ],
@@ -197,10 +211,28 @@ it.each([
   expect(await recallFor('ana_diaz')).toBe(0);
   expect(await recallFor('jane_roe')).toBeGreaterThan(9 * 60_000);
   const scheduled = controllerOf(SchedulePaymentRepository);
-  await waitFor(() => expect(scheduled.isInDoubtAbout('payment')).toBe(true));
+  await waitFor(() => expect(scheduled.isInDoubt).toBe(true));
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
   expect(await recallUnclearPayment()).toBe(0);
   now.mockRestore();
+});
+
+it('asks the phone again, before another payment, whether one was unclear when it was too slow to say so', async () => {
+  await controllerOf(SharedDataRepository).get();
+  const lost = await openPayment();
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
+  await lost.submit();
+  session.end();
+  const read = jest.spyOn(SecureStorageService, 'readUnclearPayment').mockResolvedValueOnce(undefined);
+  await sandbox.signIn('jane_roe');
+  await controllerOf(SharedDataRepository).get();
+  const payment = await openPayment();
+  controllerOf(SchedulePaymentRepository);
+  expect(read).toHaveBeenCalledTimes(1);
+
+  jest.spyOn(alertCards, 'showAlertCard').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  expect(await payment.submit()).toBeUndefined();
+  expect(await payment.submit()).toBeDefined();
 });
 
 it('leaves no doubt behind when the bank has answered', async () => {

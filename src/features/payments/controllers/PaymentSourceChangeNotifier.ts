@@ -9,6 +9,7 @@ import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import type { AmountInCents } from '@/core/records/conversions';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { addDays, type CalendarDate } from '@/core/util/dates/CalendarDate';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
@@ -109,7 +110,7 @@ export class PaymentSourceChangeNotifier {
 
   private async send(payment: ScheduledPaymentRequest) {
     const { edited } = this.flow;
-    if (!edited && !(await askBeforeAnother('payment', controllerOf(SchedulePaymentRepository)))) return undefined;
+    if (!edited && !(await mayPay())) return undefined;
     AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Step 2 Submit', { loggedIn: true });
     const schedule = () =>
       withLoader(() =>
@@ -151,4 +152,11 @@ export class PaymentSourceChangeNotifier {
       },
     );
   }
+}
+
+async function mayPay(): Promise<boolean> {
+  const scheduled = controllerOf(SchedulePaymentRepository);
+  const { signal } = session.scope;
+  await withLoader(scheduled.recallDoubt);
+  return !signal.aborted && askBeforeAnother('payment', scheduled);
 }

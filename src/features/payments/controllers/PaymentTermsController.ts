@@ -53,7 +53,7 @@ export class PaymentTermsController {
     const answer = await withLoader(() => emailAgreement('billPay'));
     runInAction(() => {
       if (answer.isRight()) this.notice = emailNotice();
-      else this.emailFailure = answer.value.message;
+      else this.emailFailure = ContentPlaceholders.fill(answer.value.message);
     });
   }
 

@@ -4,6 +4,7 @@ import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { ScheduledPayment } from '../data/scheduledPayments';
 import { SaveOnInterestController } from './SaveOnInterestController';
 
 const sandbox = startSandbox();
@@ -25,7 +26,7 @@ it.each([
   'with a cut-off at %s and a payment due on %s, it can be paid on %s or %s',
   (paymentCutOffHour, due, today, dueDate) => {
     LocalStorageService.saveClientProperties({ paymentCutOffHour });
-    const calculation = new SaveOnInterestController('saveOnInterest');
+    const calculation = new SaveOnInterestController({ type: 'saveOnInterest', amount: 0 });
     calculation.form.change({ anotherDate: '2027-03-02' });
     // One minute past five in New York.
     jest.useFakeTimers({ now: new Date('2027-03-02T22:01:00Z'), doNotFake: [...realTimers] });
@@ -36,8 +37,9 @@ it.each([
   },
 );
 
-it('gives the amount with the day for which the bank has calculated it', async () => {
-  const calculation = new SaveOnInterestController('saveOnInterest');
+it('gives the payment as it came, with the amount and the day for which the bank has calculated it', async () => {
+  const edited = { ...ScheduledPayment.empty, tranId: '610001' };
+  const calculation = new SaveOnInterestController({ type: 'saveOnInterest', amount: 0, edited });
   expect(await calculation.calculate()).toBeUndefined();
   expect(await sandbox.received(path)).toEqual([]);
 
@@ -45,6 +47,7 @@ it('gives the amount with the day for which the bank has calculated it', async (
   await sandbox.answer({ path, body: { paymentAmount: '678.37' } });
   expect(await calculation.calculate()).toEqual({
     type: 'saveOnInterest',
+    edited,
     amount: 67837,
     special: { day: '2031-05-01', kind: 'anotherDate' },
   });
@@ -54,7 +57,7 @@ it('gives the amount with the day for which the bank has calculated it', async (
 it.each([{}, { paymentAmount: 'much' }, { paymentAmount: null }])(
   'takes the answer %j for a failure, and says so until the next try',
   async body => {
-    const calculation = new SaveOnInterestController('payOffBalance');
+    const calculation = new SaveOnInterestController({ type: 'payOffBalance', amount: 0 });
     calculation.form.change({ kind: 'today' });
     await sandbox.answer({ path, body, times: 1 });
 

@@ -6,12 +6,7 @@ import { withLoader } from '@/components/loader/withLoader';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
-import {
-  calculateGracePayment,
-  type PaymentFlowArgs,
-  type PaymentType,
-  type SpecialPaymentDate,
-} from '../data/oneTimePayment';
+import { calculateGracePayment, type PaymentFlowArgs, type SpecialPaymentDate } from '../data/oneTimePayment';
 import { calculationFailureTexts, saveOnInterestTexts } from '../texts/saveOnInterestTexts';
 import { firstPaymentDay } from './paymentDays';
 
@@ -21,8 +16,8 @@ const failureId = 'payment-calculation-failure';
 export class SaveOnInterestController {
   readonly form = new FormState<{ kind?: SpecialPaymentDate; anotherDate?: CalendarDate }>({});
 
-  constructor(private readonly type: PaymentType) {
-    makeAutoObservable(this, { form: false }, { autoBind: true });
+  constructor(private readonly flow: PaymentFlowArgs) {
+    makeAutoObservable<this, 'flow'>(this, { form: false, flow: false }, { autoBind: true });
   }
 
   /** The day behind each choice as the clock stands now; undefined where there is none to choose. */
@@ -35,7 +30,6 @@ export class SaveOnInterestController {
 
   /** Gives the payment for the chosen day. Undefined when that did not work, which has been told. */
   async calculate(): Promise<PaymentFlowArgs | undefined> {
-    const { type } = this;
     const { kind } = this.form.values;
     const day = kind && this.days()[kind];
     const isFine = this.form.accept({
@@ -43,13 +37,13 @@ export class SaveOnInterestController {
     });
     if (!isFine || !kind || !day) return undefined;
     const amount = await this.form.submit(() => this.ask(day));
-    return amount === undefined ? undefined : { type, amount, special: { day, kind } };
+    return amount === undefined ? undefined : { ...this.flow, amount, special: { day, kind } };
   }
 
   private async ask(day: CalendarDate) {
     const banners = controllerOf(AlertBannerManager);
     banners.removeAlertsById(failureId);
-    const answer = await withLoader(() => calculateGracePayment(this.type, day));
+    const answer = await withLoader(() => calculateGracePayment(this.flow.type, day));
     if (answer.isRight()) return answer;
     AdobeAnalyticsServices.adobeTrackAction('Save On Interest', '', { errorMessageContent: answer.value.message });
     banners.addAlert({

@@ -20,8 +20,9 @@ it.each([
   ['is not allowed to', { ...allowed, isAutoPayEnrollActionAllowed: false }, {}, notNow],
   [
     'has it set up already',
-    { ...allowed, isAutoPayEnrollActionAllowed: false },
-    { status: 'ENROLLED', nextDueDate: inDays(-2) },
+    // The bank takes nobody new, has flagged the e-mail address, and is about to send the next bill.
+    { getAutoPayCancelledReason: 'DRG', isAlertU2Status: true, u2Status: true },
+    { status: 'ENROLLED', nextDueDate: inDays(-2), dueDay: 0 },
     undefined,
   ],
   ['has no due day', allowed, { dueDay: 0 }, notNow],

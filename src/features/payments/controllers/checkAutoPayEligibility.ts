@@ -8,22 +8,19 @@ import { controllerOf } from '@/core/scopes/useController';
 import { autoPayNotEligibleTexts } from '../texts/autoPayNotEligibleTexts';
 import { isInBlackoutPeriod } from './isInBlackoutPeriod';
 
-/** Why automatic payment cannot be set up or changed now; undefined when it can. */
+/** Why automatic payment cannot be set up now; undefined when it can, or is: who has it can change and end it any time. */
 function findObstacle(): 'blackout' | 'undeliverableEmail' | 'notEligible' | undefined {
   const { value: summary, isAutoPayEnrolled } = controllerOf(AccountSummaryCache);
   const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  // Who is enrolled can change it all the time.
-  if (!isAutoPayEnrolled && isInBlackoutPeriod()) return 'blackout';
+  if (isAutoPayEnrolled) return undefined;
+  if (isInBlackoutPeriod()) return 'blackout';
   const isPossible =
     settings?.isAutoPayAllowed &&
     settings.getAutoPayCancelledReason.toLowerCase() !== 'drg' &&
     Boolean(summary?.autopay.dueDay);
   if (isPossible && settings.isAlertU2Status && settings.u2Status) return 'undeliverableEmail';
-  return isPossible && (isAutoPayEnrolled || settings.isAutoPayEnrollActionAllowed) ? undefined : 'notEligible';
+  return isPossible && settings.isAutoPayEnrollActionAllowed ? undefined : 'notEligible';
 }
-
-/** For those who have not asked for it, and need not know why not. */
-export const isAutoPayPossible = () => findObstacle() === undefined;
 
 /** True for those who can set up or change automatic payment now. All others are told why not. */
 export function checkAutoPayEligibility(pageName: string): boolean {

@@ -18,7 +18,7 @@ import {
 } from '../data/oneTimePayment';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { rememberUnclearPayment } from '../data/unclearPayment';
-import { sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
+import { refusalTexts, sourceAndDateTexts as texts } from '../texts/sourceAndDateTexts';
 import { cutOffTimeText } from './paymentDays';
 
 /** Marks the failure after which the payment needs a later day. */
@@ -63,14 +63,17 @@ export async function schedulePayment(
 
 /** Only a session that ends before the doubt leaves something behind. */
 function forgetWhenClear(scheduled: SchedulePaymentRepository) {
-  const isClear = () => !scheduled.isInDoubtAbout('payment');
+  const isClear = () => !scheduled.isInDoubt || !scheduled.unclear.isUnsettled('payment');
   when(isClear, () => void SecureStorageService.deleteUnclearPayment(), { signal: session.scope.signal });
 }
 
 function refusalOf(check: ValidatePaymentResponse): ApiFailure | undefined {
-  if (check.hasPaymentAlreadyExistsError) return new ApiFailure(texts.billpayValidationErrorText);
+  if (check.hasPaymentAlreadyExistsError) {
+    return new ApiFailure(texts.billpayValidationErrorText || refusalTexts.alreadyExists);
+  }
   if (!check.hasPaymentSourceDateAcceptedError) return undefined;
-  return new ApiFailure(fillText(texts.billpayValidationDateErrorText, { dueTime: cutOffTimeText() }), dayIsOver);
+  const reason = texts.billpayValidationDateErrorText || refusalTexts.dayIsOver;
+  return new ApiFailure(fillText(reason, { dueTime: cutOffTimeText() }), dayIsOver);
 }
 
 /** The check has said that there was none before. */

@@ -128,16 +128,18 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
 
   /** Sets it up, or changes the one there is. */
   async enroll(request: AutoPayRequest, start: AutoPayPreEnrollment): Promise<Either<ApiFailure, Outcome>> {
-    const way = controllerOf(AccountSummaryCache).isAutoPayEnrolled ? 'edit' : 'enroll';
+    const isChange = controllerOf(AccountSummaryCache).isAutoPayEnrolled;
     const { type, amount, account } = request;
     const body = { ...bodyOf(request), ...start, accountEndingIn: account.endingIn };
-    const answer = await api.post(`${path}/${way}`, body, changeAnswer);
+    const answer = await api.post(`${path}/${isChange ? 'edit' : 'enroll'}`, body, changeAnswer);
     const isAsWanted = (details: AutoPayDetails) =>
       details.status === 'ENROLLED' &&
       details.paymentType === type &&
       (type !== 'otherAmount' || details.paymentAmount === amount) &&
       payingAccount(details)?.id === account.id;
-    return this.takeChange(answer, isAsWanted, { status: 'ENROLLED', nextDueDate: start.nextDueDate });
+    // The bank keeps the day of one that is only changed: after a payment it names no other until the next bill.
+    const day = isChange ? {} : { nextDueDate: start.nextDueDate };
+    return this.takeChange(answer, isAsWanted, { status: 'ENROLLED', ...day });
   }
 
   async cancel({ enrollmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {

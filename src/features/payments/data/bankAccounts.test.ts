@@ -70,6 +70,32 @@ it('sends a corrected number after an unclear try, and nothing again while nobod
   expect(sent).toMatchObject([{ body: { accountNumber: '000456789' } }, { body: { accountNumber: '900456789' } }]);
 });
 
+/** The account that ana_diaz has already, typed once more. */
+const typedChecking = { ...typed, accountNumber: '000122741', confirmAccountNumber: '000122741' };
+
+it.each([
+  ['was sent for payments', typed, null],
+  ['pays already', typedChecking, 'DD'],
+] as const)('sends an account for direct deposit after an unclear try when it %s', async (_what, request, type) => {
+  const accounts = await openAccounts();
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 });
+  await accounts.addBankAccount({ ...request, accountType: type });
+  await sandbox.answer({ path, method: 'GET', body: [checking, saved] });
+
+  expect((await accounts.addBankAccount({ ...request, accountType: 'DD' })).value).toBe(true);
+  const sent = (await sandbox.received(path)).filter(({ method }) => method === 'POST');
+  expect(sent).toMatchObject([{ body: { accountType: type } }, { body: { accountType: 'DD' } }]);
+});
+
+it('knows that an account which never left the phone was not added', async () => {
+  const accounts = await openAccounts();
+  await sandbox.answer({ path: '/__sandbox/native/ImpervaServiceApi.getToken', status: 500, body: {}, times: 1 });
+  expect((await accounts.addBankAccount(typed)).value).toMatchObject({ isUnsent: true });
+
+  await sandbox.answer({ path, method: 'GET', status: 503 });
+  expect((await accounts.addBankAccount(typed)).value).toBe(true);
+});
+
 const [add, change, remove] = [
   (accounts: BankAccountRepository) => accounts.addBankAccount(typed),
   (accounts: BankAccountRepository) => accounts.updateBankAccount(accounts.value![1], { ...typed, name: 'Savings' }),

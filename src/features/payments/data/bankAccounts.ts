@@ -62,31 +62,36 @@ function changedAccounts(response: HttpResponse): Accounts | undefined {
  */
 export class BankAccountRepository extends Fetched<Accounts> {
   static readonly lifetime = 'session';
-  /** New accounts that were sent without an answer, as digests: their numbers are kept nowhere. */
-  private readonly unanswered = new Set<string>();
+  /**
+   * New accounts that were sent without an answer, as digests: their numbers are kept nowhere. With each the accounts that
+   * were there before, if they were known.
+   */
+  private readonly unanswered = new Map<string, Accounts | undefined>();
 
   constructor() {
     super(getBankAccounts);
   }
 
   async addBankAccount(request: BankAccountRequest): Promise<Either<ApiFailure, true>> {
-    const isTyped = (account: BankAccountModel) => isAsTyped(account, request);
-    const typed = await sha512(`${request.routing} ${request.accountNumber}`);
-    if (this.unanswered.has(typed)) {
+    // For payments and for direct deposit the same account is added by a request of its own.
+    const typed = await sha512(`${request.accountType} ${request.routing} ${request.accountNumber}`);
+    const wasSent = this.unanswered.has(typed);
+    const known = wasSent ? this.unanswered.get(typed) : this.value;
+    const isAdded = (account: BankAccountModel) =>
+      isAsTyped(account, request) && !known?.some(({ id }) => id === account.id);
+    if (wasSent) {
       // It may be there by now, and the bank would take it twice.
       const listed = await this.load();
       if (!listed.isRight()) return left(listed.value);
-      if (listed.value.some(isTyped)) return right(true);
+      if (listed.value.some(isAdded)) return right(true);
     }
 
-    const known = this.value;
     const answer = await PerformanceMonitor.timeAction('Add Bank Account', () =>
       api.post('/bank-accounts', addEventData(request), changedAccounts),
     );
-    if (!answer.isRight() && !isRefused(answer.value)) this.unanswered.add(typed);
-    const isNew = ({ id }: BankAccountModel) => !known?.some(account => account.id === id);
+    if (!answer.isRight() && !isRefused(answer.value) && !answer.value.isUnsent) this.unanswered.set(typed, known);
     return this.takeChange(answer, texts.addPaymentSourceUnknownText, accounts =>
-      known ? accounts.some(account => isNew(account) && isTyped(account)) : undefined,
+      known ? accounts.some(isAdded) : undefined,
     );
   }
 

@@ -46,6 +46,8 @@ const getScheduledPayments = () =>
 /** The payments to come, for home, payments and their activity. Whoever changes one drops the list. */
 export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment[]> {
   static readonly lifetime = 'session';
+  /** Not yet when the phone was too slow to tell. */
+  private isDoubtRecalled = false;
 
   constructor() {
     super(getScheduledPayments);
@@ -67,10 +69,14 @@ export class SchedulePaymentRepository extends Fetched<readonly ScheduledPayment
     return right(true);
   }
 
-  private async recallDoubt() {
+  /** An earlier session may have left a payment of which nobody knows. Call it again before the next one is sent. */
+  readonly recallDoubt = async () => {
+    if (this.isDoubtRecalled) return;
     const durationMs = await recallUnclearPayment();
-    if (durationMs > 0) await this.stayInDoubt('payment', durationMs);
-  }
+    if (durationMs === undefined || this.isDoubtRecalled) return;
+    this.isDoubtRecalled = true;
+    if (durationMs > 0) void this.unclear.stayInDoubt('payment', durationMs);
+  };
 
   /** Those that are still to be paid, the next one first. Autopay's own entry is none of them. */
   get upcoming(): readonly ScheduledPayment[] {

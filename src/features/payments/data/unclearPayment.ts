@@ -13,9 +13,14 @@ export async function rememberUnclearPayment() {
   if (payer) await SecureStorageService.saveUnclearPayment(`${Date.now()} ${payer}`);
 }
 
-/** For how long the signed-in cardholder may still have paid in an earlier session; 0 when there is no doubt. */
-export async function recallUnclearPayment(): Promise<number> {
-  const [time, payer] = (await SecureStorageService.readUnclearPayment()).split(' ');
+/**
+ * For how long the signed-in cardholder may still have paid in an earlier session; 0 when there is no doubt, undefined
+ * when the phone does not say in time.
+ */
+export async function recallUnclearPayment(): Promise<number | undefined> {
+  const stored = await SecureStorageService.readUnclearPayment();
+  if (stored === undefined) return undefined;
+  const [time, payer] = stored.split(' ');
   if (!payer) return 0;
   const ageMs = Date.now() - Number(time);
   // The phone's clock may have been changed.

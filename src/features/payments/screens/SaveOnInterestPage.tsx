@@ -21,7 +21,7 @@ import { saveOnInterestTexts as texts } from '../texts/saveOnInterestTexts';
 
 /** Lets the bank calculate a payment that stops interest, for the day on which it is made. */
 export const SaveOnInterestPage = observer(function SaveOnInterestPage({ extra }: PageProps<PaymentFlowRouteArgs>) {
-  const [calculation] = useState(() => new SaveOnInterestController(extra.flow.type));
+  const [calculation] = useState(() => new SaveOnInterestController(extra.flow));
   const { errors, refusals } = calculation.form;
 
   const explain = () => {

@@ -1,5 +1,13 @@
 import { cta, html, pageTexts, spokenText, text } from '@/content/pageTexts';
 
+/** Why the bank takes no payment. They also stand in for an emptied text: without a reason people would only try again. */
+export const refusalTexts = {
+  alreadyExists:
+    'A scheduled or pending payment already exists for your selected date and checking account. You may make a payment for the same date using a different checking account, or modify the other payment by visiting Scheduled Payments.',
+  dayIsOver:
+    'Your payment can’t be applied today because it’s after  {{dueTime}}. You may schedule this payment for tomorrow or select another payment date.',
+};
+
 /** The page that asks from which account and on which day to pay. */
 export const sourceAndDateTexts = pageTexts('billpaySourceAndDateScreen', {
   sourceDatePayfromText: text('source-date-payfrom-text', 'Pay From'),
@@ -33,14 +41,8 @@ export const sourceAndDateTexts = pageTexts('billpaySourceAndDateScreen', {
     'Oops. You have to check the box saying you authorize the payment first.',
   ),
   billpaySubmitPaymentCta: cta('billpay-submit-payment-cta', 'Submit payment', 'Continue to make a payment'),
-  billpayValidationErrorText: text(
-    'billpay-validation-error-text',
-    'A scheduled or pending payment already exists for your selected date and checking account. You may make a payment for the same date using a different checking account, or modify the other payment by visiting Scheduled Payments.',
-  ),
-  billpayValidationDateErrorText: text(
-    'billpay-validation-date-error-text',
-    'Your payment can’t be applied today because it’s after  {{dueTime}}. You may schedule this payment for tomorrow or select another payment date.',
-  ),
+  billpayValidationErrorText: text('billpay-validation-error-text', refusalTexts.alreadyExists),
+  billpayValidationDateErrorText: text('billpay-validation-date-error-text', refusalTexts.dayIsOver),
   billpayOutcomeUnknownText: text(
     'billpay-outcome-unknown-text',
     'We don’t know yet whether your payment was scheduled. Please check your payment activity before you pay again.',

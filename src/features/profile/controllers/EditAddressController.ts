@@ -12,6 +12,9 @@ import { nameSavedTexts } from '../texts/editNameTexts';
 import { offeredOptions } from './offeredOptions';
 import { sendContactChange, showProfileChange } from './profileChanges';
 
+/** An address without a country is one of the United States. */
+const hasZipRules = (country: string) => !country || countryCodes.includes(country);
+
 export class EditAddressController {
   readonly form: FormState<AccountAddress>;
   private readonly stored: AccountAddress;
@@ -19,8 +22,12 @@ export class EditAddressController {
   constructor(address: AccountAddress) {
     const { country, zip, ...others } = readableAddress(address);
     const { zipMask, zipCharacters } = countryOf(country);
-    // The form takes five digits of "04101-1234".
-    this.stored = { ...others, country: country || 'US', zip: applyMask(zipMask, zip, zipCharacters) };
+    this.stored = {
+      ...others,
+      country: country || 'US',
+      // The form takes five digits of "04101-1234", and would do so with the code of any other country.
+      zip: hasZipRules(country) ? applyMask(zipMask, zip, zipCharacters) : address.zip,
+    };
     this.form = new FormState(this.stored);
   }
 
@@ -46,20 +53,21 @@ export class EditAddressController {
   async submit() {
     const { addressLine1, addressLine2, city, zip, ...chosen } = this.form.values;
     const { texts: countryTexts, zipMask } = countryOf(chosen.country);
+    const isZipKept = !hasZipRules(chosen.country) && zip === this.stored.zip;
     const address = {
       ...chosen,
       addressLine1: addressLine1.trim(),
       addressLine2: addressLine2.trim(),
       city: city.trim(),
       // "K1a0b1", as the bank wants it.
-      zip: capitalize(zip.replace(' ', '')),
+      zip: isZipKept ? zip : capitalize(zip.replace(' ', '')),
     };
     const zipError = zip.length === zipMask.length ? undefined : countryTexts.zipError;
     const isFine = this.form.accept({
       addressLine1: address.addressLine1 ? undefined : texts.addressError,
       city: address.city ? undefined : texts.cityError,
       state: address.state ? undefined : countryTexts.stateError,
-      zip: zip ? zipError : countryTexts.zipEmptyError,
+      zip: isZipKept ? undefined : zip ? zipError : countryTexts.zipEmptyError,
     });
     if (!isFine) return;
     const isShown = (account: SharedData) => isSameAddress(account.address, address);

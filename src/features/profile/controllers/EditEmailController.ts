@@ -13,6 +13,8 @@ export class EditEmailController {
   readonly form = new FormState({ email: '', emailAgain: '' });
   /** What was sent last: the bank may have taken it although no answer came. */
   private sent?: string;
+  /** The next page is on its way. */
+  private isDone = false;
 
   async submit(fromCardAlerts: boolean) {
     const email = this.form.values.email.trim();
@@ -22,7 +24,7 @@ export class EditEmailController {
       email: isEmailAddress(email) ? undefined : texts.emailError,
       emailAgain: emailAgain ? (isMismatch ? texts.mismatchError : undefined) : texts.emailAgainError,
     });
-    if (!isFine) return;
+    if (this.isDone || !isFine) return;
     if (email !== this.sent && (await closeUnchanged(this.form, account => account.email === email))) return;
     if (refuseDuringCardUpgrade()) return;
 
@@ -30,6 +32,7 @@ export class EditEmailController {
     AdobeAnalyticsServices.adobeTrackAction('Edit Email', 'Edit Email', { loggedIn: true });
     const isShown = (account: SharedData) => account.email.toLowerCase() === email.toLowerCase();
     if (!(await sendContactChange(this.form, 'Edit Email', () => changeEmail(email), isShown))) return;
+    this.isDone = true;
     controllerOf(SharedDataRepository).update({ email });
     void ProfileRoutes.replaceWithEmailConfirmation({ isSent: true, fromCardAlerts });
   }

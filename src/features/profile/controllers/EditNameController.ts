@@ -9,6 +9,7 @@ import type { ApiFailure } from '@/core/network/ApiFailure';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
+import { shareRunning } from '@/core/util/shareRunning';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
 import { router } from '@/navigation/Router';
 import { changeName, type PersonName } from '../data/changeName';
@@ -22,7 +23,8 @@ export class EditNameController {
     this.form = new FormState({ firstName, middleInitial, lastName, suffix, reason: '' });
   }
 
-  async submit() {
+  /** A second tap joins the first: each new name brings a card. */
+  readonly submit = shareRunning(async () => {
     const { reason, suffix, ...typed } = this.form.values;
     const name = {
       firstName: typed.firstName.trim(),
@@ -44,7 +46,7 @@ export class EditNameController {
     const { addAlert } = controllerOf(AlertBannerManager);
     await ProfileRoutes.replaceWithEditNameSuccess(name);
     addAlert({ alertTitle: nameSavedTexts.success, content: nameSavedTexts.saved });
-  }
+  });
 }
 
 /** Changes the name once: each time the bank sends a card. Call it below a loader. */

@@ -109,7 +109,7 @@ export class EditPasswordController {
     this.formerDate ??= profileInfo.value?.passwordUpdatedDate ?? undefined;
     const isRetry = sameValue(this.unanswered, { currentPassword, newPassword });
     // After an unclear try with another password a new day may be that one's doing.
-    const canTell = isRetry || !profileInfo.wasInDoubt;
+    const canTell = isRetry || !profileInfo.unclear.hadAny;
     const isChanged = ({ passwordUpdatedDate }: ProfileInfo) => {
       // A second change on one day does not show.
       if (!canTell || !this.formerDate || this.formerDate === EasternTime.today()) return undefined;

@@ -11,6 +11,7 @@ import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { isEmailAddress } from '../data/emailAddress';
+import { phoneFormatter } from '../data/phoneMask';
 import { editNameTexts } from '../texts/editNameTexts';
 import { EditAddressController } from './EditAddressController';
 import { EditEmailController } from './EditEmailController';
@@ -27,6 +28,11 @@ const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnVa
 const showNotice = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
 let account: SharedData;
 
+/** The bank's next answers about the account have these changes. */
+const changeElsewhere = (changes: Partial<SharedData>, times?: number) =>
+  sandbox.answer({ path: accountPath, body: { ...account, ...changes }, times });
+const unconfirmed = () => ({ accountSettings: { ...account.accountSettings, isMobilePhoneConfirmed: false } });
+
 const sentTo = async (address: string) => (await sandbox.received(`${path}/${address}`)).map(({ body }) => body);
 
 beforeEach(async () => {
@@ -36,8 +42,26 @@ beforeEach(async () => {
     '/settings/profile',
     '/settings/profile/edit-name/success',
     '/settings/profile/edit-email/confirmation',
+    '/settings/profile/edit-phone-number/confirmation',
   );
   account = (await controllerOf(SharedDataRepository).get()).getOrElse(() => SharedData.empty);
+});
+
+it('sends a change once for those who tap on until the next page is there', async () => {
+  const name = new EditNameController(account);
+  name.form.change({ firstName: 'Janet', reason: 'Misspelling' });
+  const email = new EditEmailController();
+  email.form.change({ email: 'janet@mail.example', emailAgain: 'janet@mail.example' });
+  const phones = new EditPhoneNumbersController(account);
+  phones.form.change({ MOBILE: '207-555-0199' });
+
+  void name.submit();
+  await waitFor(() => expect(router.location).toBe('/settings/profile/edit-name/success'));
+  void name.submit();
+  for (const edit of [email, phones, email, phones]) await edit.submit(false);
+
+  for (const address of ['contact/name', 'contact/emailwithconfirmation', 'phonewithconfirmation'])
+    expect(await sentTo(address)).toHaveLength(1);
 });
 
 it('leaves of a name what was not changed as the bank has it', async () => {
@@ -94,6 +118,17 @@ it('leaves an address where it is, also in a state that is not listed', async ()
     country: 'US',
   };
   expect(await sentTo('contact/address')).toEqual([{ ...sent, eventData: expect.anything() }]);
+});
+
+it.each([
+  ['IN', '560001'],
+  ['GB', 'SW1A 1AA'],
+  ['AE', ''],
+])('leaves the postal code of %s as the bank has it: %j', async (country, zip) => {
+  const address = new EditAddressController({ ...account.address, country, zip });
+  address.form.change({ addressLine1: '7 Church St' });
+  await address.submit();
+  expect(await sentTo('contact/address')).toMatchObject([{ addressLine1: '7 Church St', country, zip }]);
 });
 
 it('takes a new address without an answer as saved when the bank has it, and keeps it typed when not', async () => {
@@ -170,6 +205,8 @@ it.each([
   [{ HOME: '012-345-6789' }, { HOME: invalid }],
   [{ HOME: '777-777-7777' }, { HOME: invalid }],
   [{ OTHER: '207-555-0142' }, { MOBILE: repeated, OTHER: repeated }],
+  [{ HOME: '+49 30 123456' }, { HOME: invalid }],
+  [{ WORK: '312 555 0188 ext. 42' }, { WORK: invalid }],
 ])('refuses the phone numbers %j', async (change, errors) => {
   const numbers = new EditPhoneNumbersController(account);
   numbers.form.change({ MOBILE: '207-555-0142', ...change });
@@ -179,11 +216,56 @@ it.each([
   expect(numbers.form.errors).toEqual(errors);
 });
 
+const foreign = '+49 1511 2345678';
+
+it('brings no old number back that was changed elsewhere, and shows the new one before anything is sent', async () => {
+  const numbers = new EditPhoneNumbersController(account);
+  numbers.form.change({ WORK: '312-555-0188' });
+  await sandbox.answer({ path: accountPath, status: 0, times: 1 });
+  await numbers.look();
+  await changeElsewhere({ phones: [{ type: 'MOBILE', number: '2075550199' }] });
+
+  await numbers.submit(false);
+  expect(numbers.form.values).toMatchObject({ MOBILE: '207-555-0199', WORK: '312-555-0188' });
+  expect(await sentTo('phonewithconfirmation')).toEqual([]);
+
+  await numbers.submit(false);
+  const number = (phone3: string) => expect.objectContaining({ phone3 });
+  const phoneList = expect.arrayContaining([number('0199'), number('0188')]);
+  expect(await sentTo('phonewithconfirmation')).toMatchObject([{ phoneList }]);
+});
+
+it('sends the old mobile number when it is typed again after the bank has taken another one unnoticed', async () => {
+  const numbers = new EditPhoneNumbersController(account);
+  const { MOBILE } = numbers.form.values;
+  numbers.form.change({ MOBILE: '207-555-0199' });
+  await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 504, times: 1 });
+  await numbers.submit(false);
+  await changeElsewhere({ phones: [{ type: 'MOBILE', number: '2075550199' }] });
+  await controllerOf(SharedDataRepository).load();
+
+  numbers.form.change({ MOBILE });
+  await numbers.submit(false);
+
+  expect(await sentTo('phonewithconfirmation')).toHaveLength(2);
+  expect(numbers.form.values.MOBILE).toBe(MOBILE);
+});
+
+it.each([
+  ['the first key', { text: `${foreign}3`, caret: 17 }, '3'],
+  ['a number in its place', { text: '1 312 555 0188', caret: 14 }, '312-555-0188'],
+  ['a deletion', { text: foreign.slice(4), caret: 0 }, ''],
+  ['another such number in its place', { text: '+49 30 12345678', caret: 15 }, ''],
+])('leaves nothing of the phone number of another country after %s', (_edit, after, text) =>
+  expect(phoneFormatter({ text: foreign, caret: 16 }, after).text).toBe(text),
+);
+
 it('loses no digit of a phone number, and says which of them the bank refuses', async () => {
   const phones = [
     { type: 'Mobile', number: '13125550123' },
     { type: 'WORK', number: '(312) 555-0188' },
   ];
+  await changeElsewhere({ phones, ...unconfirmed() });
   const numbers = new EditPhoneNumbersController({ ...account, phones });
   const invalidParams = [{ name: 'WORK', message: 'Phone Number Is Not Valid' }];
   await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 400, body: { meta: { invalidParams } } });
@@ -206,7 +288,7 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
   expect(controllerOf(AlertBannerManager).alerts).toMatchObject([{ content: 'No changes were made.' }]);
   expect(await sentTo('phonewithconfirmation')).toEqual([]);
 
-  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  await changeElsewhere(unconfirmed(), 1);
   await new EditPhoneNumbersController(account).submit(false);
   expect(await sentTo('phonewithconfirmation')).toHaveLength(1);
 
@@ -218,7 +300,7 @@ it('sends unchanged phone numbers only for the code, while the mobile one is not
 });
 
 it('promises no code for an unchanged number when no answer came', async () => {
-  controllerOf(SharedDataRepository).updateSettings({ isMobilePhoneConfirmed: false });
+  await changeElsewhere(unconfirmed());
   await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 0 });
   await new EditPhoneNumbersController(account).submit(false);
   expect(showError).toHaveBeenCalledTimes(1);

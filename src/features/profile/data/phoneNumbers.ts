@@ -10,22 +10,20 @@ import { jsonAt } from '@/core/records/json';
 import { listOf, record, text } from '@/core/records/record';
 import { left } from '@/core/result/Either';
 import { capitalize } from '@/core/util/formatting/contacts';
-import { applyMask } from '@/core/util/input/maskedInputFormatter';
-
-export const phoneMask = '###-###-####';
+import { readablePhone } from './phoneMask';
 
 /** In the order in which the bank calls people. */
 export const phoneTypes = ['MOBILE', 'HOME', 'WORK', 'OTHER'] as const;
 type PhoneType = (typeof phoneTypes)[number];
 
-/** "207-555-0142" for each of them; empty for those that people do not have. */
+/** Each as `readablePhone` writes it; empty for those that people do not have. */
 export type PhoneNumbers = Record<PhoneType, string>;
 
 export function phoneNumbersOf({ phones }: Pick<SharedData, 'phones'>): PhoneNumbers {
   const numbers = { MOBILE: '', HOME: '', WORK: '', OTHER: '' };
   for (const { type, number } of phones) {
     const known = phoneTypes.find(phoneType => phoneType === type.toUpperCase());
-    if (known) numbers[known] = applyMask(phoneMask, number);
+    if (known) numbers[known] = readablePhone(number);
   }
   return numbers;
 }

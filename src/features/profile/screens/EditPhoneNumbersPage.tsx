@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { FormField } from '@/components/fields/FormField';
 import { commonTexts } from '@/content/tables/commonTexts';
 import type { SharedData } from '@/core/models/SharedData';
-import { maskedInputFormatter } from '@/core/util/input/maskedInputFormatter';
 import { AppText } from '@/design-system/text/AppText';
 import type { EditContactArgs } from '@/navigation/destinations/ProfileRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditPhoneNumbersController } from '../controllers/EditPhoneNumbersController';
-import { phoneMask, phoneTypes } from '../data/phoneNumbers';
+import { phoneFormatter } from '../data/phoneMask';
+import { phoneTypes } from '../data/phoneNumbers';
 import { phoneLabels, editPhoneTexts as texts } from '../texts/editPhoneTexts';
 
 export const EditPhoneNumbersPage = observer(function EditPhoneNumbersPage(
@@ -29,6 +29,7 @@ export const EditPhoneNumbersPage = observer(function EditPhoneNumbersPage(
 const PhoneNumbersForm = observer(function PhoneNumbersForm(props: EditContactArgs & { account: SharedData }) {
   const { account, fromCardAlerts } = props;
   const [numbers] = useState(() => new EditPhoneNumbersController(account));
+  useEffect(() => void numbers.look(), [numbers]);
   const optional = commonTexts.optionalFieldAccessibilityText;
   return (
     <ProfileForm
@@ -54,4 +55,4 @@ const PhoneNumbersForm = observer(function PhoneNumbersForm(props: EditContactAr
   );
 });
 
-const phoneFormatters = [maskedInputFormatter(phoneMask)];
+const phoneFormatters = [phoneFormatter];

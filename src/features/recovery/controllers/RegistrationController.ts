@@ -75,8 +75,8 @@ export class RegistrationController {
     });
     if (answer.isRight()) return () => this.complete(answer.value);
     const failure = answer.value;
-    const { status = 500 } = failure;
-    return status >= 500 ? () => leaveInDoubt(username) : () => this.showFailure(failure);
+    const { status = 500, isUnsent } = failure;
+    return status >= 500 && !isUnsent ? () => leaveInDoubt(username) : () => this.showFailure(failure);
   }
 
   private async complete({ isPaperlessDone, eligibility }: Registration) {

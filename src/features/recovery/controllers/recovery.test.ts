@@ -4,6 +4,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { BotProtectionBridge } from '@/platform/BotProtectionBridge';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { createNewPasswordTexts } from '../texts/newPasswordTexts';
 import { registrationTexts } from '../texts/registrationTexts';
@@ -18,10 +19,16 @@ const register = '/api/ac/v1/security/registration/register';
 
 beforeEach(() => jest.clearAllMocks());
 
+const freeName = {
+  path: '/api/ac/v1/security/registration/verify-user',
+  body: { response: [{ responseCode: '00001460' }] },
+};
+
 async function signUp() {
   const { form, submit } = new RegistrationController({ 'ALU-Token': 'token', user_phone: 'false' });
   form.change({ username: 'Rosa_Kim7', password: 'Sunny-Day2024', email: 'rosa@mail.example' });
   await submit();
+  return form.values;
 }
 
 async function choosePassword() {
@@ -51,8 +58,7 @@ it.each([
   ],
 ])('a %s may have worked: people find out at the sign-in', async (_what, send, answer, told) => {
   await startWithEmptyPages('/find-my-account', '/');
-  const free = { response: [{ responseCode: '00001460' }] };
-  await sandbox.answer(answer, { path: '/api/ac/v1/security/registration/verify-user', body: free });
+  await sandbox.answer(answer, freeName);
 
   await send();
 
@@ -60,6 +66,18 @@ it.each([
   expect(controllerOf(LoginController).username).toBe('rosa_kim7');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith(told, expect.anything());
+});
+
+it('keeps the form of a registration that never left the phone', async () => {
+  await startWithEmptyPages('/find-my-account', '/');
+  await sandbox.answer(freeName);
+  jest.spyOn(BotProtectionBridge, 'getToken').mockResolvedValueOnce('token').mockRejectedValueOnce(new Error('late'));
+
+  expect(await signUp()).toMatchObject({ username: 'Rosa_Kim7', email: 'rosa@mail.example' });
+
+  expect(await sandbox.received(register)).toEqual([]);
+  expect(router.location).toBe('/find-my-account');
+  expect(showAlert).toHaveBeenCalledWith(expect.stringContaining("It's not you!"), expect.anything());
 });
 
 it('leads whoever took too long for a new password to a new start', async () => {

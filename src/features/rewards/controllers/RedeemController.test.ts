@@ -107,7 +107,7 @@ it('says why a deposit was refused, also when the editors have emptied the title
   const redemption = await openRedemption();
   await redemption.redeem('7001');
 
-  expect(showError.mock.calls).toEqual([[expect.stringMatching(/^Call <a .*<\/a>\.$/), 'Not with Harbor & Home']]);
+  expect(showError.mock.calls).toEqual([['Call {{clientCsPhone}}.', 'Not with Harbor & Home']]);
 });
 
 describe('while nobody knows what has become of a redemption', () => {

@@ -228,7 +228,7 @@ async function sendRedemption(redemption: Redemption) {
   trackRedemption(screenName, 'Reward Redemption Failed', { errorMessageContent: message });
   if (screenName === depositPage) tellDepositFailure(message);
   else {
-    const reason = status === 500 ? technicalGlitch : ContentPlaceholders.fill(message);
+    const reason = status === 500 ? technicalGlitch : message;
     showErrorDialogWithHaptics(reason, redeemTexts.alertTitle);
   }
   return undefined;
@@ -241,7 +241,7 @@ function tellDepositFailure(message: string) {
     showErrorDialogWithHaptics(circuitBreakerDialogDesc, brandCommonTexts.rewardRedemptionIssueTitle);
   } else {
     showErrorDialogWithHaptics(
-      ContentPlaceholders.fill(extractFirstParagraph(message)),
+      extractFirstParagraph(message),
       ContentPlaceholders.fillPlainText(extractStrongText(message)),
     );
   }

@@ -20,7 +20,7 @@ export class SentRedemptions {
 
   /** Call it just before sending, with the balance of this moment. */
   add(cost: number) {
-    if (!controllerOf(RewardsSummaryRepository).isInDoubtAbout('redemption')) {
+    if (!controllerOf(RewardsSummaryRepository).isInDoubt) {
       this.before = bankShows();
       this.total = 0;
     }

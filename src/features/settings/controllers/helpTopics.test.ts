@@ -30,6 +30,11 @@ it('leaves out topics about what the card does not have, and shows them as soon 
   });
   controllerOf(SharedDataRepository).show(SharedData.decode({ accountSettings: account }));
   expect(shown()).toEqual(['account', 'rewardsFaqs', 'pro']);
+
+  controllerOf(SharedDataRepository).updateSettings({ isEightDollarsOrMoreBalanceLeft: false });
+  expect(shown()).toEqual(['account', 'rewardsFaqs']);
+  controllerOf(SharedDataRepository).updateSettings({ accountVantelEnrollmentStatus: 'ENROLL' });
+  expect(shown()).toEqual(['account', 'rewardsFaqs', 'pro']);
 });
 
 it('speaks of a paper statement fee only where there is one', () => {

@@ -46,7 +46,7 @@ function hiddenTopicIds(): string[] {
   };
   // Each kind of payment protection has a topic of its own.
   for (const type of Object.keys(AccountVantelType)) {
-    isShown[type] = account.canOfferAccountVantel && account.accountVantelType === type;
+    isShown[type] = account.shouldShowAccountVantel && account.accountVantelType === type;
   }
   return Object.keys(isShown).filter(id => !isShown[id]);
 }

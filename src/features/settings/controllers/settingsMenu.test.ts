@@ -28,6 +28,15 @@ it.each([
   expect(offers(label)).toBe(isOffered);
 });
 
+it('leads those who pay for payment protection to its end, also when it could not be offered to them', () => {
+  const show = (accountVantelEnrollmentStatus: string) =>
+    controllerOf(SharedDataRepository).show(SharedData.decode({ accountSettings: { accountVantelEnrollmentStatus } }));
+  show('UNENROLL');
+  expect(offers('Account Vantel')).toBe(false);
+  show('ENROLL');
+  expect(offers('Account Vantel')).toBe(true);
+});
+
 it.each([
   { account: {}, isOffered: false },
   { account: { isBalanceTransferEnabled: true }, isOffered: false },

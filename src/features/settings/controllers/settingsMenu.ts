@@ -70,7 +70,7 @@ const credentials = (): LinkListEntry[] => [
 function accountServices(): LinkListEntry[] {
   const client = LocalStorageService.readClientCapabilities();
   const account = controllerOf(SharedDataRepository).value?.accountSettings;
-  const { canOfferAccountVantel, shouldShowPromoPlans } = controllerOf(AccountDetailsNotifier);
+  const { shouldShowAccountVantel, shouldShowPromoPlans } = controllerOf(AccountDetailsNotifier);
   const hasBalanceTransfers =
     account?.displayBalanceTransferOffers || (account?.submittedBalanceTransferCount ?? 0) > 0;
   return [
@@ -81,7 +81,7 @@ function accountServices(): LinkListEntry[] {
       open: openPaymentInfo,
     },
     {
-      isOffered: canOfferAccountVantel,
+      isOffered: shouldShowAccountVantel,
       label: fillVantelLabel(accountVantelPageTexts.title),
       testID: 'settingActionCTAKeyAccountVantel',
       open: AccountVantelRoutes.pushAccountVantelPro,

@@ -1,6 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { alertTexts } from '@/content/tables/alertTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
@@ -14,7 +13,7 @@ export function showLoginError(message: string, loginType: LoginType, buttonLabe
   void trackLoginError(loginType);
   const isOurFault = [ApiErrorMapper.source.glitchText, technicalGlitch].includes(message);
   const text = isOurFault ? commonTexts.circuitBreakerDialogDesc : message;
-  showAppErrorDialog(ContentPlaceholders.fill(text), {
+  showAppErrorDialog(text, {
     title: isOurFault ? commonTexts.circuitBreakerDialogTitle : alertTexts.loginPageAlertDialogTitle,
     primaryLabel: isOurFault ? commonTexts.circuitBreakerDialogCloseAppCta : buttonLabel,
     durationMs: 200,

@@ -66,14 +66,17 @@ it('asks nothing when the way back to the app has ended the session', async () =
   expect(await sandbox.received(resultPath)).toEqual([]);
 });
 
+const noToken = { path: '/__sandbox/native/ImpervaServiceApi.getToken', status: 500, body: {} };
+
 it.each([
-  { network: 'there', status: 204, isSent: true },
-  { network: 'gone', status: 0, isSent: false },
-])('a link without an answer may be on its way: $isSent with the network $network', async ({ status, isSent }) => {
+  { what: 'that was not answered', answers: [], isSent: true, count: 1 },
+  { what: 'without a network', answers: [{ path: '/robots.txt', status: 0 }], isSent: false, count: 1 },
+  { what: 'that never left the phone', answers: [noToken], isSent: false, count: 0 },
+])('a request for a link $what may have brought one: $isSent', async ({ answers, isSent, count }) => {
   jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
-  await sandbox.answer({ path: linkPath, status: 0 }, { path: '/robots.txt', status });
+  await sandbox.answer({ path: linkPath, status: 0 }, ...answers);
   const { sendLink } = new FraudCheckController();
 
   expect(await Promise.all([sendLink(), sendLink()])).toEqual([isSent, isSent]);
-  expect(await sandbox.received(linkPath)).toHaveLength(1);
+  expect(await sandbox.received(linkPath)).toHaveLength(count);
 });

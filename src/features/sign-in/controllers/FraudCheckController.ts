@@ -6,7 +6,6 @@ import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { withLoader } from '@/components/loader/withLoader';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
-import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { alertTexts } from '@/content/tables/alertTexts';
 import type { ApiFailure } from '@/core/network/ApiFailure';
 import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
@@ -134,11 +133,11 @@ export class FraudCheckController {
   }
 }
 
-/** The next page waits for the link. Without an answer it may be on its way, too. */
+/** The next page waits for the link. If the bank was asked and has not answered, it may be on its way, too. */
 async function sendLinkForNextPage(): ReturnType<typeof sendVerificationLink> {
   const answer = await sendVerificationLink();
-  const isUnclear = !answer.isRight() && isUnanswered(answer.value) && (await ConnectivityChecker.isConnected());
-  return isUnclear ? right(true) : answer;
+  if (answer.isRight() || answer.value.isUnsent || !isUnanswered(answer.value)) return answer;
+  return (await ConnectivityChecker.isConnected()) ? right(true) : answer;
 }
 
 const timed = <T>(request: () => Promise<Either<ApiFailure, T>>) =>
@@ -153,7 +152,7 @@ function tellOnce({ message }: ApiFailure) {
 function tellLinkFailure({ message, status }: ApiFailure, screenName: string) {
   if (status === 400) {
     track(screenName, 'Step Up Verification Code Request Limit Reached', 'Too Many Requests');
-    showErrorDialogWithHaptics(ContentPlaceholders.fill(sentLinkTexts.limitDescription), sentLinkTexts.limitTitle);
+    showErrorDialogWithHaptics(sentLinkTexts.limitDescription, sentLinkTexts.limitTitle);
   } else {
     track(screenName, 'Step Up Service Failure');
     showErrorDialogWithHaptics(message, alertTexts.loginPageAlertDialogTitle);

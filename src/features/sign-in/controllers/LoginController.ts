@@ -17,7 +17,10 @@ import { sha512 } from '@/platform/crypto';
 /** Whoever has been away for so long may have left the phone to somebody else. */
 const longestAbsenceMs = 60_000;
 
-/** The sign-in form. It outlives its page, and follows the card that is on. */
+/**
+ * The sign-in form. It outlives its page, and follows the card that is on. It does without `FormState`, which would add
+ * to the JavaScript that every start waits for.
+ */
 export class LoginController {
   static readonly lifetime = 'app';
 

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { fetchHomeContent, fetchOtherContent } from '@/content/fetching/prefetchBrandContent';
+import { fetchHomeContent, fetchOtherContent, showHomeContent } from '@/content/fetching/prefetchBrandContent';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
@@ -81,7 +81,7 @@ async function prepareAccount(
 
   const home = await DashboardShellRoutes.homeData();
   void home?.load();
-  await fetchHomeContent();
+  await showHomeContent();
   await DashboardShellRoutes.goHome(signIn);
 
   const answer = await account;

@@ -25,3 +25,24 @@ it('takes a page away together with the cover when the app comes back after hour
   expect(screen.queryByText('4111 1111 1111 4821')).toBeNull();
   await waitFor(() => expect(router.location).toBe('/'));
 });
+
+it('lets people go back to a page that they opened long ago while they were using the next one', async () => {
+  const minute = 60_000;
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const page = () => CardNumber;
+  await startWithEmptyPages('/', { path: '/request-id-code', page }, { path: '/have-id-code', page });
+  render(<App />);
+  await act(() => router.go('/request-id-code'));
+  clock.mockReturnValue(start + 8 * minute);
+  await act(async () => void router.push('/have-id-code'));
+
+  clock.mockReturnValue(start + 16 * minute);
+  act(() => void router.pop());
+  expect(router.location).toBe('/request-id-code');
+
+  await act(async () => void router.push('/'));
+  clock.mockReturnValue(start + 23 * minute);
+  act(() => void router.pop());
+  expect(router.location).not.toBe('/request-id-code');
+});

@@ -7,13 +7,17 @@ import { useOnShow } from '@/navigation/useOnShow';
 import { timeLimitTexts } from '../texts/timeLimitTexts';
 import { showTimeoutWarning } from './showTimeoutWarning';
 
+/** Of the page that was opened last. Whoever comes back from there to another one was not away from that either. */
+let latest: TimeLimit;
+
 /**
  * Leads back to the sign-in page when somebody has left the page open, with all that they have typed. `request` is what
  * the warning asks for.
  */
 export function useTimeLimit(request = timeLimitTexts.request) {
-  const [limit] = useState(() => startTimeLimit(request));
+  useState(() => (latest = startTimeLimit(request)));
   useOnShow(() => {
+    const limit = latest;
     // What lay above it may have been open for hours.
     limit.tick();
     return everySecond(limit.tick);

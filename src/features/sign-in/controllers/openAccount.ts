@@ -127,6 +127,8 @@ async function keepBiometricsToOwner(username: string): Promise<boolean> {
 
 /** The identity provider knows the name, whatever becomes of the account. */
 async function rememberUser(username: string) {
+  // The phone has it, but could not read it.
+  if (!username) return;
   const { rememberUsername } = controllerOf(LoginController);
   if (rememberUsername || LocalStorageService.isBiometricEnabled) await SecureStorageService.saveUserId(username);
 }

@@ -53,6 +53,22 @@ it('works each time, also when no new refresh token comes, and whatever stands i
   }
 });
 
+it('forgets nobody whose name the phone cannot read for a moment', async () => {
+  const { get } = deviceSecureStore;
+  let failures = 2;
+  controllerOf(LoginController);
+  await SecureStorageService.readUserId();
+  jest.spyOn(deviceSecureStore, 'get').mockImplementation(async key => {
+    if (key.startsWith('userId_') && failures-- > 0) throw new Error('The phone is locked');
+    return get(key);
+  });
+
+  await signInWithBiometrics();
+
+  expect(session.isOpen).toBe(true);
+  expect(await SecureStorageService.readUserId()).toBe('jane_roe');
+});
+
 it.each([
   { answer: 'a refusal', body: { result: { resultType: 'FAILURE' } }, status: 200, events: ['BIOMETRICLOGINFAIL'] },
   { answer: 'no answer', body: undefined, status: 0, events: [] },

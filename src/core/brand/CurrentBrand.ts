@@ -1,5 +1,5 @@
 import { CrashLog } from '../crash/CrashLog';
-import { sameValue } from '../records/json';
+import { jsonAt, sameValue } from '../records/json';
 import { Box } from '../storage/Box';
 
 /** Holds the current brand and the brands that the cardholder has added. */
@@ -25,8 +25,11 @@ export function adoptOlderBrandChoice() {
 /** The cards tell. Brand and sites alone may come from a start that had room for nothing else. */
 function isChosenAnew(older: Box): boolean {
   const key = older.get('clientNames') ? 'clientNames' : 'brand';
-  return !isMissing(key) && !sameValue(brandBox.get(key), older.get(key));
+  return !isMissing(key) && !sameValue(brandsIn(brandBox.get(key)), brandsIn(older.get(key)));
 }
+
+/** What else is stored about them follows the bank's list at each start. */
+const brandsIn = (choice: unknown) => (Array.isArray(choice) ? choice.map(brand => jsonAt(brand, 'brandId')) : choice);
 
 // The box holds texts and a list, and an empty list of cards is no choice.
 const isMissing = (key: string) => !brandBox.get<string | unknown[]>(key)?.length;

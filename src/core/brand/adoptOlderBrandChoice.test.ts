@@ -50,6 +50,20 @@ it.each([
   expect(mockPhone).toEqual({ brand: { brand: '"summit"', clientNames, privateSiteName }, brandnamesbox: {} });
 });
 
+it('takes over the site of cards that the bank’s list has brought up to date meanwhile', () => {
+  const clientNames = '[{"brandId":"summit","isSelected":true}]';
+  mockPhone = { brandnamesbox: { ...olderChoice } };
+  startApp(key => key !== 'privateSiteName');
+  mockPhone.brand.clientNames = clientNames;
+
+  startApp(() => true);
+
+  expect(mockPhone).toEqual({
+    brand: { brand: '"summit"', clientNames, privateSiteName: '"summit"' },
+    brandnamesbox: {},
+  });
+});
+
 it('leaves them alone once others were chosen', () => {
   const chosen = { brand: '"harborhome"', clientNames: '[{"brandId":"harborhome"}]' };
   mockPhone = { brand: { ...chosen }, brandnamesbox: { ...olderChoice } };

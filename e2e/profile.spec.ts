@@ -32,7 +32,8 @@ test('a new name is saved, unless the account is too new for that', async ({ ope
 
 test('a new mobile number counts when its code has been typed', async ({ openApp, page, sandbox }) => {
   const body = { accountSettings: { isMobileProfilePromptEnabled: true } };
-  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body, times: 1 });
+  // The page asks again when it opens.
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body, times: 2 });
   await openApp(`${profile}/edit-phone-number?as=jane_roe`);
   const bannerLink = page.getByRole('link', { name: 'Confirm your mobile number' });
   await expect(bannerLink).toBeVisible();

@@ -260,6 +260,11 @@ it.each([
   expect(phoneFormatter({ text: foreign, caret: 16 }, after).text).toBe(text),
 );
 
+it('takes a pasted phone number whole when it begins like the one in its place', () => {
+  const [before, after] = ['312 555 0188 ext. 42', '312-555-0199'].map(text => ({ text, caret: text.length }));
+  expect(phoneFormatter(before, after).text).toBe('312-555-0199');
+});
+
 it('loses no digit of a phone number, and says which of them the bank refuses', async () => {
   const phones = [
     { type: 'Mobile', number: '13125550123' },

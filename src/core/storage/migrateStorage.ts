@@ -4,6 +4,7 @@ import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
 import { Box } from './Box';
 import { BrandSecrets, secretNames, withSecrets } from './BrandSecrets';
+import { takeOlderSecrets } from './takeOlderSecrets';
 
 /**
  * Brings what earlier releases have stored into today's form, and deletes what they kept without need: a second copy
@@ -13,16 +14,19 @@ import { BrandSecrets, secretNames, withSecrets } from './BrandSecrets';
  */
 export async function migrateStorage(): Promise<void> {
   const progress = Box.open('migrationBox');
-  if (progress.get('isStorageMigrated')) return;
+  const hasOlderSecrets = progress.get('olderSecrets') !== undefined;
+  if (progress.get('isStorageMigrated') && !hasOlderSecrets) return;
   const brandKeys = [
     defaultBrandKey,
     CurrentBrand.brandKey,
     ...BrandRepository.savedBrands.map(({ brandId }) => brandId),
   ];
   try {
-    await withSecrets(async () => {
+    const migrating = withSecrets(async () => {
       for (const brandKey of new Set(brandKeys)) await migrateSecrets(brandKey);
     });
+    // At once, so that nobody gets between them.
+    await Promise.all([migrating, hasOlderSecrets && takeOlderSecrets(progress)]);
     if (Box.exists('accountSharedBox')) Box.open('accountSharedBox').clear();
     progress.set('isStorageMigrated', true);
   } catch (error) {

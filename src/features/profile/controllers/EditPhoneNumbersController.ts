@@ -56,6 +56,8 @@ export class EditPhoneNumbersController {
       WORK: faultOf(WORK, values),
       OTHER: faultOf(OTHER, values),
     });
+    // What is wrong may be a number that the bank no longer has.
+    if (!isFine && !this.hasLooked) void this.look();
     if (this.isDone || !isFine || !(await this.ensureLook())) return;
     const isShown = (account: SharedData) => sameValue(phoneNumbersOf(account), values);
     // The unchanged number gets a code for as long as it is not confirmed: banners send people here for it.

@@ -6,6 +6,12 @@ import { Box } from './Box';
 import { BrandSecrets, secretNames, withSecrets } from './BrandSecrets';
 import { takeOlderSecrets } from './takeOlderSecrets';
 
+const progress = Box.open('migrationBox');
+
+/** Till then what secure storage does not have may still be on its way there from an earlier release. */
+export const isStorageMigrated = () =>
+  progress.get('isStorageMigrated') === true && progress.get('olderSecrets') === undefined;
+
 /**
  * Brings what earlier releases have stored into today's form, and deletes what they kept without need: a second copy
  * of the access token, and the cardholder's address in the clear. Runs once; when it fails, the next start tries again.
@@ -13,9 +19,8 @@ import { takeOlderSecrets } from './takeOlderSecrets';
  * Nobody has to wait for it: whatever uses secure storage after this call gets its turn afterwards.
  */
 export async function migrateStorage(): Promise<void> {
-  const progress = Box.open('migrationBox');
+  if (isStorageMigrated()) return;
   const hasOlderSecrets = progress.get('olderSecrets') !== undefined;
-  if (progress.get('isStorageMigrated') && !hasOlderSecrets) return;
   const brandKeys = [
     defaultBrandKey,
     CurrentBrand.brandKey,

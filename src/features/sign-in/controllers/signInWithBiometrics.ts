@@ -39,8 +39,8 @@ const checkAndOpen = shareRunning(async () => {
   const login = controllerOf(LoginController);
   const { brandKey } = CurrentBrand;
   const { location } = router;
-  // No face opens anything without it. The phone's storage may only have failed for a moment, so nothing is switched off.
-  if (!(await SecureStorageService.getRefreshToken())) return 'noKey';
+  // No face opens anything without it.
+  if (!(await login.findBiometricToken())) return 'noKey';
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);
@@ -72,16 +72,17 @@ async function openWithStoredToken(): Promise<NextStep> {
   const username = await SecureStorageService.readUserId();
   const refreshToken = await SecureStorageService.getRefreshToken();
   if (username !== undefined && refreshToken) {
-    const { brandKey } = CurrentBrand;
+    const usedToken = { usedUp: refreshToken, brandKey: CurrentBrand.brandKey };
     const reply = OktaServiceApi.refreshTokens(refreshToken);
     // The identity service itself has longer, which is for renewals: here somebody waits.
     const answer = await askIdentityProvider(() => withTimeLimit(reply));
     if (!answer.isRight()) {
-      void SessionService.keepLateRefreshToken(reply, { usedUp: refreshToken, brandKey });
+      void SessionService.keepOnlyRefreshToken(reply, usedToken);
       return () => showLoginError(answer.value.message, 'biometric');
     }
     const isAccepted = answer.value.resultType !== 'FAILURE';
-    if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
+    const signIn = { username, loginType: 'biometric', isMFALogin: false } as const;
+    if (isAccepted) return openAccount(answer.value, signIn, usedToken);
   }
   void postUserActivityLog('BIOMETRICLOGINFAIL', username ?? '');
   return tellNotRecognized;

@@ -12,7 +12,7 @@ export default function appConfig({ config }: ConfigContext): Partial<ExpoConfig
     const value = process.env[setting] ?? '';
     if (!/^(true|false)?$/i.test(value)) refuse(`${setting} is "${value}"; it must be true, false or empty.`);
   }
-  const insecure = Object.values(hosts)
+  const insecure = [hosts.api, hosts.clientProperties, hosts.identityProvider, hosts.content, hosts.publicSite]
     .flatMap(addresses => Object.values(addresses))
     .find(address => !address.startsWith('https://'));
   if (insecure) refuse(`The app talks over https only, but hosts.json has "${insecure}".`);

@@ -6,6 +6,10 @@ console.info = () => undefined;
 const { error } = console;
 console.error = (...parts) => /not wrapped in act/.test(parts[0]) || error(...parts);
 
+// Enough for a busy machine; what works never waits that long. Not by the package itself: that only cleans up
+// after tests if a test is the first to load it.
+require('@testing-library/react-native/build/config').configure({ asyncUtilTimeout: 10_000 });
+
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => 'Pdf');

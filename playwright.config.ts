@@ -13,7 +13,7 @@ export default defineConfig({
   timeout: 90_000,
   expect: { timeout: 15_000 },
   forbidOnly: Boolean(process.env.CI),
-  // One slip of a loaded machine holds nobody's work up; the step's line counts it as flaky.
+  // One slip of a loaded machine holds nobody's work up; `npm test` shows it all the same, as a fault to mend.
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   use: {

@@ -1,11 +1,13 @@
 // How soon the home says what is due, from the tap on "Log in", against the two waits that no app can spare: for the
-// identity provider, and then for the slowest answer about the account. Both are measured in the same page.
+// identity provider, and then for the slowest answer about the account. Both are measured in the same page. Texts come
+// late where the phone has those of the last time: nobody may wait for them.
 import { chromium } from '@playwright/test';
 import { exportApp, serveBuild } from '../scripts/builds.mjs';
 import { findChromium, installChromium, installPackages } from '../scripts/machine.mjs';
 
 const rounds = 9;
 const limit = 1.1;
+const textDelayMs = 2000;
 const waits = { '/bare/sign-in': 300, '/bare/account': 700 };
 const answers = {
   ...waits,
@@ -36,6 +38,7 @@ for (let round = 0; round < rounds; round += 1) {
   await context.request.post(`${bank}/__sandbox/answers`, { data });
   measured.first.push(await signIn(context, bank, `${address}/?sandbox=home-${round}&as=nobody`));
   // The phone knows by now what the card offers and how its pages are worded.
+  await context.addInitScript(delayTexts, textDelayMs);
   measured.next.push(await signIn(context, bank, `${address}/?sandbox=home-${round}`));
   await context.close();
 }
@@ -76,6 +79,15 @@ async function signIn(context, bank, url) {
   const homeMs = await figures;
   await page.close();
   return { homeMs, bareMs };
+}
+
+/** In the page: held back by the sandbox, they would take connections from the bank, which has a server of its own. */
+function delayTexts(delayMs) {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, options) => {
+    if (url.includes('/content/graphql/')) await new Promise(resolve => setTimeout(resolve, delayMs));
+    return send(url, options);
+  };
 }
 
 function hasOtherPages() {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, home, tap } from './pages';
+import { heading, home, leapUntil, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const path = '/api/ac/v1/payments/recurring';
@@ -120,7 +120,7 @@ test('without an answer nobody knows yet, and the home shows it when it is there
   await sandbox.answer({ method: 'POST', path: `${path}/enroll`, delayMs: 6000, times: 1 });
   await submitButton(page).click();
   await expect.poll(() => requests(sandbox, 'enroll')).toHaveLength(1);
-  await page.clock.runFor(30_000);
+  await page.clock.fastForward(30_000);
   await expect(errorDialog(page)).toContainText('We don’t know yet whether your autopay was changed.');
   await page.getByTestId('customErrorDialogHeader').click();
   await expect(agreementBox(page)).not.toBeChecked();
@@ -128,10 +128,7 @@ test('without an answer nobody knows yet, and the home shows it when it is there
   await page.getByTestId('bottomNavigationHomeButton').click();
   await expect(home(page)).toContainText('autopay');
   expect(await home(page).textContent()).not.toContain('Not enrolled');
-  await expect(async () => {
-    await page.clock.runFor(15_000);
-    await expect(home(page)).toContainText('Next autopay:', { timeout: 1000 });
-  }).toPass();
+  await leapUntil(page, () => expect(home(page)).toContainText('Next autopay:', { timeout: 1000 }));
 });
 
 test('accounts that cannot be loaded are no missing accounts', async ({ openApp, page, sandbox }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, tap, typeAnew } from './pages';
+import { heading, leapUntil, tap, typeAnew } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const path = '/api/ac/v1/balance-transfer';
@@ -87,15 +87,12 @@ test('a transfer without an answer shows in the history as soon as the bank has 
   await sandbox.answer({ path: `${path}/submit`, delayMs: 6000, times: 1 });
   await submitButton(page).click();
   await expect.poll(() => sentAmounts(sandbox)).toHaveLength(1);
-  await page.clock.runFor(30_000);
+  await page.clock.fastForward(30_000);
   const doubt = page.getByText(/^We don’t know yet whether your transfer was submitted/);
   await expect(doubt).toBeVisible();
   await expect(page.getByText('Oops.')).toBeHidden();
 
-  await expect(async () => {
-    await page.clock.runFor(10_000);
-    await expect(page.getByRole('button', { name: /Requested/ })).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await leapUntil(page, () => expect(page.getByRole('button', { name: /Requested/ })).toBeVisible({ timeout: 1000 }));
   await expect(doubt).toBeHidden();
 });
 

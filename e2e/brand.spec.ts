@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { logInButton } from './pages';
+import { holdRequests, logInButton } from './pages';
 import { expect, test } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -176,14 +176,17 @@ for (const [list, path] of Object.entries({
     page,
     sandbox,
   }) => {
-    await sandbox.answer({ path, status: 503, times: 2 });
+    await sandbox.answer({ path, status: 503 });
     await openApp('/brand-selection?as=nobody');
     await expect(page.getByText("It's not you! It's us.")).toBeVisible();
     await button(page, 'Close the alert').click();
 
-    await sandbox.answer({ path, delayMs: 500, times: 1 });
+    const letThrough = await holdRequests(page, path);
     await button(page, 'Try again').click();
     await expect(page.getByTestId('animatedLoader')).toBeVisible();
+    // Not before: the app also asks by itself.
+    await sandbox.answer({ path, delayMs: 0 });
+    letThrough();
     await expect(tile(page, 'Acorn Apparel Credit Card')).toBeVisible();
   });
 }

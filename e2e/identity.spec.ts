@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { heading, home, logInButton, signIn, tap } from './pages';
+import { heading, holdRequests, home, logInButton, signIn, tap } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
 const emailPath = '/api/ac/v1/profile/contact/emailwithconfirmation';
@@ -36,11 +36,12 @@ async function sendLink(page: Page) {
 test('whoever follows the link gets what they wanted, once', async ({ openApp, page, sandbox }) => {
   await changeEmail({ openApp, page, sandbox });
   await sendLink(page);
-  await sandbox.answer({ path: resultPath, delayMs: 500 });
+  const letThrough = await holdRequests(page, resultPath);
   await sandbox.followStepUpLink('GREEN');
   // The link and the way back to the app are one thing.
   await expect(page.getByTestId('animatedLoader')).toBeVisible();
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  letThrough();
 
   await expect(heading(page, 'Check your email')).toBeVisible();
   const email = 'janet@mail.example';
@@ -85,9 +86,9 @@ test('after five minutes the link has to be sent anew, as often as the bank allo
   await page.clock.install();
   await changeEmail({ openApp, page, sandbox });
   await sendLink(page);
-  await page.clock.runFor('04:50');
+  await page.clock.fastForward('04:50');
   await expect(heading(page, 'Did you get a text from us?')).toBeVisible();
-  await page.clock.runFor('00:20');
+  await page.clock.fastForward('00:20');
   await expect(heading(page, 'Oops, your link expired')).toBeVisible();
 
   await sandbox.answer({ path: linkPath, status: 400, times: 1 });

@@ -61,6 +61,16 @@ export async function holdRequests(page: Page, path: string): Promise<() => void
   return letThrough;
 }
 
+/**
+ * Lets time leap until `check` passes. Let that wait for a second: a leap ends the time limit of whatever is on its way,
+ * and the bank and the phone's storage answer in real time.
+ */
+export const leapUntil = (page: Page, check: () => Promise<void>) =>
+  expect(async () => {
+    await page.clock.fastForward(15_000);
+    await check();
+  }).toPass();
+
 /** Loads a page or list anew, as a finger does. */
 export async function pullDown(page: Page) {
   await page.mouse.move(180, 200);

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { heading, home, tap } from './pages';
+import { heading, home, leapUntil, tap } from './pages';
 import { expect, type Sandbox, test } from './test';
 
 const scheduled = '/api/ac/v1/payments/scheduled';
@@ -121,16 +121,13 @@ test('who pays late is told so, and that nobody knows yet when the bank does not
   await sandbox.answer({ method: 'POST', path: scheduled, delayMs: 6000, times: 1 });
   await submitButton(page).click();
   await expect.poll(() => paymentsOf(sandbox)).toHaveLength(1);
-  await page.clock.runFor(30_000);
+  await page.clock.fastForward(30_000);
   await expect(errorDialog(page)).toContainText('We don’t know yet whether your payment was scheduled.');
   await page.getByTestId('customErrorDialogHeader').click();
   await expect(authorizeBox(page)).not.toBeChecked();
 
   await tab(page, 'Home').click();
-  await expect(async () => {
-    await page.clock.runFor(15_000);
-    await expect(home(page)).toContainText('Payment scheduled:', { timeout: 1000 });
-  }).toPass();
+  await leapUntil(page, () => expect(home(page)).toContainText('Payment scheduled:', { timeout: 1000 }));
 });
 
 test('a payment that saves interest is made on the day for which it was calculated', async ({

@@ -126,16 +126,16 @@ test('whoever leaves the page open is led away after 15 minutes, unless they wan
   await page.getByTestId('registrationUsernameInput').waitFor();
   const warning = page.getByRole('dialog', { name: 'Time remaining' });
 
-  await page.clock.runFor('14:05');
+  await page.clock.fastForward('14:05');
   await expect(warning).toContainText(/5\d/);
   await warning.getByRole('button', { name: 'Close' }).press('Enter');
-  await page.clock.runFor('01:30');
+  await page.clock.fastForward('01:30');
   await expect(page.getByTestId('registrationUsernameInput')).toBeVisible();
   await expect(warning).toBeHidden();
 
-  await page.clock.runFor('13:00');
+  await page.clock.fastForward('13:00');
   await expect(warning).toBeVisible();
-  await page.clock.runFor('01:00');
+  await page.clock.fastForward('01:00');
   await expect(usernameField(page)).toBeVisible();
 });
 
@@ -147,6 +147,9 @@ test('no other page keeps for longer with what somebody proves who they are', as
     '/card-activation',
     '/card-activation/additional-card-activation',
     '/forgot-username-or-password',
+    '/forgot-username-or-password/found-username',
+    '/request-id-code',
+    '/request-id-code/have-id-code',
     '/forgot-password/create-new-password',
   ]) {
     await page.evaluate(location => openPage(location), path);
@@ -161,7 +164,7 @@ test('no other page keeps for longer with what somebody proves who they are', as
   await heading(page, 'Privacy Policies & Terms').waitFor();
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 15 * 60_000);
   await page.getByRole('button', { name: 'Return to previous screen' }).click();
-  await page.clock.runFor(500);
+  await page.clock.fastForward(500);
   await expect(usernameField(page)).toBeVisible();
 });
 

@@ -151,7 +151,7 @@ test('without an answer nobody knows yet, and the tab shows it when it is there'
   await sandbox.answer({ method: 'POST', path, delayMs: 6000, times: 1 });
   await continueButton(page).click();
   await expect.poll(() => sandbox.received(path)).toHaveLength(1);
-  await page.clock.runFor(30_000);
+  await page.clock.fastForward(30_000);
   const error = page.getByTestId('appErrorDialog');
   await expect(error).toContainText('We don’t know yet whether your rewards were redeemed.');
   await expect(continueButton(page)).toBeHidden();

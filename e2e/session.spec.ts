@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import type { Router } from '../src/navigation/Router';
-import { heading, home, logInButton, signIn } from './pages';
+import { heading, home, leapUntil, logInButton, signIn } from './pages';
 import { expect, type OpenApp, type Sandbox, test } from './test';
 
 declare const router: Router;
@@ -31,12 +31,12 @@ test.describe('an account that is left open', () => {
   });
 
   test('warns after 14 minutes and closes after 15, without any network', async ({ page, context }) => {
-    await page.clock.runFor(14 * minute - 1000);
+    await page.clock.fastForward(14 * minute - 1000);
     await expect(sheet(page)).toBeHidden();
     await context.setOffline(true);
 
     const arc = sheet(page).locator('circle').last();
-    await page.clock.runFor(1000);
+    await page.clock.fastForward(1000);
     await expect(sheet(page)).toContainText('60');
     for (const { left, color } of [
       { left: 41, color: '#59BEC9' },
@@ -44,20 +44,20 @@ test.describe('an account that is left open', () => {
       { left: 21, color: '#FFB81C' },
       { left: 19, color: '#E03C31' },
     ]) {
-      await page.clock.runFor((Number(await sheet(page).getByText(/^\d+$/).textContent()) - left) * 1000);
+      await page.clock.fastForward((Number(await sheet(page).getByText(/^\d+$/).textContent()) - left) * 1000);
       await expect(sheet(page)).toContainText(String(left));
       await expect(arc).toHaveAttribute('stroke', color);
     }
 
-    await page.clock.runFor(20_000);
+    await page.clock.fastForward(20_000);
     await expect(logInButton(page)).toBeVisible();
     await expect(sheet(page)).toBeHidden();
   });
 
   test('stays open for whoever closes the warning', async ({ page }) => {
-    await page.clock.runFor(14.5 * minute);
+    await page.clock.fastForward(14.5 * minute);
     await sheet(page).getByRole('button', { name: 'Close' }).click();
-    await page.clock.runFor(13.5 * minute);
+    await page.clock.fastForward(13.5 * minute);
 
     await expect(sheet(page)).toBeHidden();
     await expect(home(page)).toBeVisible();
@@ -77,21 +77,25 @@ test.describe('an account that is left open', () => {
   }
 
   test('gets new tokens for whoever uses it, at the second try when there was no signal', async ({ page, sandbox }) => {
-    const tries = async () => (await sandbox.received(native('refreshTokens'))).length;
+    // Without status 0: after a broken connection browsers try again by themselves.
     await sandbox.answer(
-      { path: native('refreshTokens'), status: 0, times: 1 },
-      { path: sharedData, status: 0, times: 1 },
+      { path: native('refreshTokens'), status: 500, body: { code: 'error', message: 'No signal' }, times: 1 },
+      { path: sharedData, status: 503, times: 1 },
     );
-    await page.clock.runFor(11 * minute);
+    await page.clock.fastForward(11 * minute);
     await touch(page);
+    await page.clock.resume();
 
-    for (const count of [1, 2]) {
-      while ((await tries()) < count) await page.clock.runFor(5000);
+    for (const [method, count] of [
+      ['refreshTokens', 1],
+      ['refreshTokens', 2],
+      // The old one, when nothing on its way carries it any more.
+      ['revokeAccess', 1],
+    ] as const) {
+      const calls = async () => (await sandbox.received(native(method))).length;
+      await leapUntil(page, () => expect.poll(calls, { timeout: 1000 }).toBe(count));
       await expect(home(page)).toBeVisible();
     }
-    const revoked = async () => (await sandbox.received(native('revokeAccess'))).length;
-    while ((await revoked()) === 0) await page.clock.runFor(5000);
-    await expect(home(page)).toBeVisible();
   });
 });
 
@@ -168,16 +172,15 @@ const janesOwnIn = (text: string) =>
 
 const endings: Record<string, (test: { page: Page; sandbox: Sandbox; openApp: OpenApp }) => Promise<void>> = {
   'with "Log out" in the warning': async ({ page }) => {
-    await page.clock.runFor(14.5 * minute);
+    await page.clock.fastForward(14.5 * minute);
     await page.getByTestId('logoutAppTimerKey').click();
   },
-  'by itself': async ({ page }) => page.clock.runFor(15 * minute),
+  'by itself': async ({ page }) => page.clock.fastForward(15 * minute),
   'because the bank refuses its token': async ({ page, sandbox }) => {
     await sandbox.answer(
       { path: native('refreshTokens'), body: { result: { resultType: 'FAILURE' } } },
       { path: sharedData, status: 401, times: 1 },
     );
-    // Not `runFor`, which would end the time limits of the secure storage while it is being read.
     await page.clock.fastForward(9 * minute);
     await touch(page);
     await page.clock.fastForward(4 * minute);

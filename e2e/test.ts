@@ -47,7 +47,7 @@ export class Sandbox {
 
   private async send(control: string, body: unknown) {
     const response = await fetch(this.address(control), { method: 'POST', body: JSON.stringify(body) });
-    if (!response.ok) throw new Error(`The sandbox refused "${control}": ${response.status}`);
+    if (!response.ok) throw new Error(`The sandbox refused "${control}": ${await response.text()}`);
   }
 
   private address(control: string) {

@@ -25,3 +25,14 @@ it('refuses what the bank would refuse', async () => {
   expect(await pay({ payments: [{ amount: 0.1 + 0.2 }] })).toEqual([400, expect.stringContaining('fractions')]);
   expect(await pay({ accountId: someoneElses })).toEqual([400, expect.stringContaining('has no account')]);
 });
+
+it('says where the names of content pages are', async () => {
+  const changes = { page: 'loginPage', texts: { 'login-header': 'Good morning' } };
+  const request = { method: 'POST', body: JSON.stringify(changes) };
+  const answer = await new SandboxCopy().http.request('/__sandbox/content', request);
+
+  expect([answer.status, await answer.text()]).toEqual([
+    400,
+    expect.stringContaining('src/content/SubCapabilityId.ts'),
+  ]);
+});

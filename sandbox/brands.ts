@@ -1,3 +1,5 @@
+import hosts from '../src/core/environment/hosts.json';
+
 /** A store brand whose cards the bank issues. */
 export interface Brand {
   id: string;
@@ -76,6 +78,6 @@ export const cardsOf = (brand: Brand) =>
       id,
       name,
       picture: `/dam/tesselmobile/cards/${id}.svg`,
-      site: `https://c.dravocapital.example/ac/${brand.id}`,
+      site: `https://${hosts.cardSites[0]}/ac/${brand.id}`,
     };
   });

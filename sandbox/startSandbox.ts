@@ -8,13 +8,19 @@ const address = 'http://localhost:4010/__sandbox';
 
 /** Lets a test file's requests, native calls included, reach a sandbox of its own; it starts afresh with each test. */
 export function startSandbox() {
-  const sandbox = createSandbox();
+  const unknownRequests = new Set<string>();
+  const sandbox = createSandbox(refusal => refusal.endsWith('404 Not Found') && unknownRequests.add(refusal));
   const request = async (path: string, init?: RequestInit) => sandbox.request(`${address}${path}`, init);
-  const post = async (path: string, body: unknown) => request(path, { method: 'POST', body: JSON.stringify(body) });
+  const post = async (path: string, body: unknown) => {
+    const answer = await request(path, { method: 'POST', body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`The sandbox refused "${path}": ${await answer.text()}`);
+    return answer;
+  };
 
   beforeEach(async () => {
     globalThis.fetch = async (input, init) => respectAbort(sandbox.request(input as string, init), init?.signal);
     await post('/reset', {});
+    unknownRequests.clear();
   });
 
   // What was left unclear would be asked for on and on.
@@ -31,6 +37,8 @@ export function startSandbox() {
       await SecureStorageService.getAccessToken(),
       await SecureStorageService.getRefreshToken(),
     ],
+    /** What it was asked for in this test at addresses that it does not have. */
+    unknownRequests: () => [...unknownRequests],
     /** Makes the next matching requests or native calls answer this way. */
     answer: (...answers: CannedAnswer[]) => post('/answers', answers),
     /** Gives a page of the content service new words. */

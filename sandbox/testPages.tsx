@@ -45,8 +45,9 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
     await act(() => router.go(path, extras[path] ?? {}));
     expect(router.location).toBe(path);
     expectSoundPage();
-    if (isForCardholders) await waitFor(() => expect(screen.queryByTestId('animatedLoader')).toBeNull());
+    if (isForCardholders) await waitFor(expectNoLoader);
     await expectRoomForTexts();
+    expectNone(sandbox.unknownRequests(), 'The page asks for what the sandbox does not have (see sandbox/features)');
     expectSoundPage();
     if (!isForCardholders) return;
 
@@ -56,19 +57,30 @@ export function testPages(routes: readonly Route[], extras: Record<string, unkno
   });
 }
 
+function expectNoLoader() {
+  if (screen.queryByTestId('animatedLoader')) throw new Error('The page is still loading.');
+}
+
 async function expectRoomForTexts() {
-  expect(await findCrampedTexts()).toEqual([]);
+  await expectNoCrampedTexts();
   const closed = screen.queryAllByRole('button', { expanded: false });
   // A list would open above the page, where only a phone can tell it its place.
   const folded = closed.filter(({ props }) => !/Drop Down/.test(props.accessibilityLabel));
   if (folded.length === 0) return;
   for (const row of folded) fireEvent.press(row);
-  expect(await findCrampedTexts()).toEqual([]);
+  await expectNoCrampedTexts();
 }
 
+const expectNoCrampedTexts = async () =>
+  expectNone(await findCrampedTexts(), 'Phones cut these texts off, which need more room than their box has');
+
 function expectSoundPage() {
-  expect(screen.queryByTestId('brokenPage')).toBeNull();
-  expect(looseTexts(screen.root)).toEqual([]);
+  if (screen.queryByTestId('brokenPage')) throw new Error('The page broke while it was drawn: see the error above.');
+  expectNone(looseTexts(screen.root), 'Texts outside of a Text component end the app on phones');
+}
+
+function expectNone(found: readonly string[], fault: string) {
+  if (found.length > 0) throw new Error([`${fault}:`, ...found].join('\n- '));
 }
 
 interface DrawnPart {

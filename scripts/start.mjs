@@ -33,8 +33,12 @@ await (phone ? answerOf('/status') : bundleOnce());
 const { tsImport } = await import('tsx/esm/api');
 const { createCardholders, sandboxPassword } = await tsImport('../sandbox/cardholders.ts', import.meta.url);
 const names = createCardholders().flatMap(({ userName }) => userName || []);
+const places = phone
+  ? '  The app:  in the simulator'
+  : `  The app:  ${address}
+  Its home: ${address}/home?as=jane_roe (past the first steps and the sign-in)`;
 console.log(`
-  The app:  ${phone ? 'in the simulator' : address}
+${places}
   Sign in:  ${names.join(', ')}; password ${sandboxPassword}
   The bank: http://localhost:${sandboxPort} (sandbox)
 `);
@@ -43,7 +47,9 @@ console.log(`
 async function bundleOnce() {
   let script;
   while (!script) script = /<script src="([^"]+)"/.exec(await answerOf('/'))?.[1];
-  await fetch(new URL(script, address)).then(response => response.arrayBuffer());
+  // What comes behind the first page is a piece of its own, for which the browser asks at once.
+  const later = /"(\/src\/later\.bundle[^"]+)"/.exec(await answerOf(script))?.[1];
+  if (later) await answerOf(later);
 }
 
 /** Waits until the bundler is there; for phones it comes after the build. */

@@ -48,8 +48,11 @@ export function report(name, isFine, output, durationMs = 0) {
   total.failed += failed;
   const seconds = `${Math.round(durationMs / 1000)} s`;
   const flaky = lastCount(output, 'flaky');
-  if (isFine) console.log(`✓ ${name} (${seconds}${flaky ? `, ${flaky} flaky` : ''})`);
-  else {
+  if (isFine) {
+    console.log(`✓ ${name} (${seconds}${flaky ? `, ${flaky} flaky` : ''})`);
+    // What needs a second try has a fault, which somebody has to find.
+    if (flaky) console.log(`\n${output.slice(output.search(/^ +1\) /m)).trimEnd()}\n`);
+  } else {
     failures.push({ name, output });
     console.log(`\n✗ ${name} (${seconds})\n\n${output.trim()}\n`);
   }
@@ -62,7 +65,7 @@ const lastCount = (output, word) => {
 };
 
 /** How a message begins that says what is wrong: in jest, playwright, the two linters and the compiler. */
-const beginnings = [/^\s*● (?!Console)/, /^\s*\d+\) /, /^\s*× /, /: error /, / \[Error\//];
+const beginnings = [/^\s*● (?!Console)/, /^\s*\d+\) /, /^\s*× /, /: error /];
 const messageLines = 7;
 
 /** The first thing that a tool has found; the end of its output if it speaks in another way. */

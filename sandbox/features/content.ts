@@ -1,6 +1,7 @@
 import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
 import { defaultBrandLegalContent, defaultGlobalLegalContent } from '../../src/content/legal/defaultLegalContent';
+import { SubCapabilityId } from '../../src/content/SubCapabilityId';
 import { brands, cardsOf } from '../brands';
 import { accountAlerts } from '../content/accountAlerts';
 import { drawIcon } from '../content/drawIcon';
@@ -11,6 +12,9 @@ import { rewardsPages } from '../content/rewardsPages';
 import type { SandboxCopy } from '../SandboxCopy';
 
 const queries = '/content/graphql/execute.json/tesselmobile/';
+const pageNames: string[] = Object.values(SubCapabilityId);
+const hint =
+  'The names that the server knows are the values in src/content/SubCapabilityId.ts, such as "login_page".\n';
 
 /**
  * The content service. `POST /__sandbox/content` changes a page's words until the next reset, such as
@@ -36,6 +40,7 @@ export function addContent(bank: SandboxCopy) {
 
   bank.http.post('/__sandbox/content', async c => {
     const { page, ...changes } = await c.req.json<PageContent & { page: string }>();
+    if (!pageNames.includes(page)) return c.text(`No page is called "${page}". ${hint}`, 400);
     const { texts, ctas, images, dropdowns, faq, legal } = pages.get(page) ?? {};
     pages.set(page, {
       texts: { ...texts, ...changes.texts },

@@ -1,5 +1,6 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { environmentConfiguration } from '@/core/environment/environmentConfiguration';
+import hosts from '@/core/environment/hosts.json';
 import { RewardsProgramType } from '@/core/models/ClientCapabilities';
 import type { JsonObject } from '@/core/records/json';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -39,7 +40,7 @@ export const FeedbackSurveyBridge = {
     stopListening = AppNativeChannel.onSurveyReply(reply => {
       if (!('medalliaSurveyResponseSuccess' in reply)) onReply(reply);
     });
-    await AppNativeChannel.showSurvey(environmentConfiguration().androidSurveyFormId || '12579');
+    await AppNativeChannel.showSurvey(environmentConfiguration().androidSurveyFormId || hosts.surveyForms.android);
   },
 };
 

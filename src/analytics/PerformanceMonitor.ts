@@ -1,19 +1,16 @@
+import { TestMode } from '@/core/environment/BuildEnvironment';
+import hosts from '@/core/environment/hosts.json';
 import { MonitoringBridge } from '@/platform/MonitoringBridge';
 import { DebugEventLog } from './DebugEventLog';
 import { ExperienceAnalyticsService } from './ExperienceAnalyticsService';
 import { currentClient } from './knownUser';
-
-const configuration = {
-  applicationId: '8b3e6d52-41fa-4c0d-9e27-5a90c7f1b364',
-  beaconUrl: 'https://monitoring.tesselfinancial.example/mbeacon',
-};
 
 /** An action that is being timed: the id that the SDK gives it. */
 type OpenAction = Promise<unknown>;
 
 /** Measures how long the bank takes to answer. Its calls never fail and nobody waits for them. */
 export const PerformanceMonitor = {
-  initialize: () => MonitoringBridge.start(configuration),
+  initialize: () => MonitoringBridge.start({ ...hosts.monitoring, timesRequests: !TestMode.isActive }),
 
   setConsent: (isAllowed: boolean) =>
     MonitoringBridge.applyPrivacyOptions({

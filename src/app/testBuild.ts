@@ -7,6 +7,7 @@ import { BrandModel } from '@/core/brand/BrandModel';
 import { applySelectedBrand, BrandRepository } from '@/core/brand/BrandRepository';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { loadUserProperties } from '@/core/brand/clientProperties';
+import hosts from '@/core/environment/hosts.json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -39,7 +40,7 @@ export async function startAs() {
     const brandId = brand ?? CurrentBrand.brandKey;
     const { cardName } = issuer;
     const cardArt = { _path: `/dam/tesselmobile/cards/${brandId}.svg` };
-    const signInUrl = `https://c.dravocapital.example/ac/${brandId}/login`;
+    const signInUrl = `https://${hosts.cardSites[0]}/ac/${brandId}/login`;
     const card = { cardId: brandId, cardName, accessibilityText: cardName, cardArt, signInUrl, isSelected: true };
     BrandRepository.saveBrands([BrandModel.decode({ brandId, supportedCards: [card], isSelected: true })]);
     applySelectedBrand();

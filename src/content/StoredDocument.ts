@@ -21,6 +21,8 @@ interface Source<T> {
 export class StoredDocument<T> {
   private readonly changes = createAtom('StoredDocument');
   private decoded: T | undefined;
+  private requests = 0;
+  private newestAnswered = 0;
 
   constructor(private readonly source: Source<T>) {}
 
@@ -33,18 +35,24 @@ export class StoredDocument<T> {
   }
 
   /** Whatever goes wrong, the stored copy stays. */
-  readonly fetch = shareRunning(async () => {
+  readonly fetch = shareRunning(() => this.fetchAnew());
+
+  /** The same for who cannot wait for an earlier request that hangs. */
+  async fetchAnew() {
     const { key, url, member, canBeTakenBack, problems } = this.source;
+    const request = (this.requests += 1);
     const answer = await (canBeTakenBack ? fetchDocument(url, [member]) : fetchItem(url, member));
     answer.fold(
       error => reportProblem(error, problems, url),
       document => {
+        if (request < this.newestAnswered) return;
+        this.newestAnswered = request;
         globalBox().set(key, document);
         this.decoded = undefined;
         this.changes.reportChanged();
       },
     );
-  });
+  }
 }
 
 const globalBox = () => Box.open(BoxNames.contentBoxName('global'));

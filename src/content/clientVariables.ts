@@ -7,6 +7,7 @@ import { BoxNames } from '@/core/storage/BoxNames';
 import { htmlText, words } from './documents/fields';
 import { ContentPaths } from './fetching/ContentPaths';
 import { fetchItem, reportProblem } from './fetching/fetchDocument';
+import { watchSite } from './fetching/watchSite';
 import { wordsMayChange } from './fetching/wordsMayChange';
 import { issuer } from './issuer';
 
@@ -49,6 +50,8 @@ const current = computed(
 /** The current brand's; the default brand's until they have been fetched once. */
 export const clientVariables = (): ClientVariables => current.get();
 
+export const hasClientVariables = () => clientVariables() !== defaultClientVariables;
+
 const problems = {
   refused: 'Error occurred while fetching client content from AEM : ',
   late: 'Timeout while fetching client content from AEM',
@@ -61,6 +64,7 @@ const problems = {
  */
 export async function fetchClientVariables(scope: 'global' | 'brandSpecific') {
   const box = Box.open(BoxNames.clientContentBoxName());
+  const isItsSite = watchSite();
   const url = ContentPaths.clientVariablesUrl(
     scope === 'global' ? CurrentBrand.brandKey : CurrentBrand.privateSiteName,
   );
@@ -68,6 +72,6 @@ export async function fetchClientVariables(scope: 'global' | 'brandSpecific') {
   await when(wordsMayChange.isNow);
   answer.fold(
     error => reportProblem(error, problems, url),
-    document => box.set(clientVariablesKey, document),
+    document => isItsSite() && box.set(clientVariablesKey, document),
   );
 }

@@ -1,5 +1,5 @@
 import { startSandbox } from '../../sandbox/startSandbox';
-import { onboardingSlides, publicAlerts } from './contentLists';
+import { onboardingSlides, publicAlerts, secureAlerts } from './contentLists';
 import { ContentPaths } from './fetching/ContentPaths';
 
 const sandbox = startSandbox();
@@ -28,4 +28,16 @@ it('takes an alert away when the bank does, but not when the bank cannot be reac
   await answer(ContentPaths.publicAlertsUrl, { alertListByPath: { item: null } });
   await publicAlerts.fetch();
   expect(publicAlerts.value).toBeNull();
+});
+
+it('does not wait for an earlier request that hangs, nor takes its old list when that comes at last', async () => {
+  const path = new URL(ContentPaths.secureAlertsUrl).pathname;
+  const list = (alertId: string) => ({ data: { alertListByPath: { item: { alerts: [{ alertId }] } } } });
+  await sandbox.answer({ path, body: list('old'), delayMs: 300, times: 1 }, { path, body: list('new') });
+  const hanging = secureAlerts.fetch();
+
+  await secureAlerts.fetchAnew();
+  expect(secureAlerts.value).toEqual({ alerts: [{ alertId: 'new' }] });
+  await hanging;
+  expect(secureAlerts.value).toEqual({ alerts: [{ alertId: 'new' }] });
 });

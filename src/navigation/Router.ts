@@ -140,7 +140,12 @@ export class Router {
   /** Forgets the signed-in pages at once, without waiting for navigations that are on their way. */
   closeTabs() {
     this.lastNavigation = Promise.resolve();
-    if (this.tree.tabs) this.showTree({ cover: [], tabIndex: 0 });
+    if (this.tree.tabs) this.closeAll();
+  }
+
+  /** Takes all pages off the screen at once: a navigation would let them slide away in plain sight. */
+  closeAll() {
+    this.showTree({ cover: [], tabIndex: 0 });
   }
 
   /** Follows pages that the system closed by itself, as the swipe back does. */

@@ -14,6 +14,10 @@ export const AppNativeChannel = {
   checkUserBiometric: (request: { key: string; login: boolean }) =>
     nativeHost.call('native.checkUserBiometric', [request]),
 
+  /** What the app before this one has kept in its own secure store: texts by their keys there. */
+  olderSecrets: () => nativeHost.call('native.olderSecrets', []),
+  deleteOlderSecrets: () => nativeHost.call('native.deleteOlderSecrets', []),
+
   /** On Android all web views share what their pages keep, `incognito` or not. */
   clearWebViews: () => nativeHost.call('native.clearWebViews', []),
 

@@ -1,14 +1,14 @@
 import { Platform } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
-import { withTimeLimit } from '@/core/network/http';
+import hosts from '@/core/environment/hosts.json';
 import { entryOf } from '@/core/records/json';
 import { shareRunning } from '@/core/util/shareRunning';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { ConsentBridge, type ConsentOptions } from '@/platform/ConsentBridge';
 import { ConsentStore, type OneTrustConsentGroup } from './ConsentStore';
 
 const options: ConsentOptions = {
-  storageLocation: 'consent.tesselfinancial.example',
-  domainIdentifier: '5c1f0e7a-93d2-4b68-a1c4-7e2d90b6f385',
+  ...hosts.consent,
   languageCode: 'en',
   countryCode: 'US',
   regionCode: 'CA',

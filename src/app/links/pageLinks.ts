@@ -4,6 +4,7 @@ import { TopicName } from '@/content/documents/FaqItem';
 import { pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import hosts from '@/core/environment/hosts.json';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
@@ -36,7 +37,7 @@ import { showSwitchAccountDialog } from '@/navigation/shell/showSwitchAccountDia
 import { routes } from '../pages';
 
 const texts = pageTexts('loginPage', {
-  cardActivationUrl: text('card-activation-url', 'https://www.tesselfinancial.example/activate'),
+  cardActivationUrl: text('card-activation-url', `${hosts.publicSite.prod}/activate`),
 });
 
 const topicPath = '/settings/faq-ask-help/faqs-help-topic-detail';

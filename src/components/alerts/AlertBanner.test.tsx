@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { clearTimers } from 'mobx-react-lite';
 import { DeviceEventEmitter } from 'react-native';
 import { controllerOf } from '@/core/scopes/useController';
 import { escapeHtml } from '@/core/util/formatting/html';
@@ -7,6 +8,9 @@ import { AlertBanner, AlertBannerCard } from './AlertBanner';
 import { AlertBannerManager, SecureAlert } from './AlertBannerManager';
 
 const followLink = jest.fn();
+
+// What was never drawn is forgotten after seconds, for which the whole run would wait.
+afterAll(clearTimers);
 
 function draw(alertTitle: string, content: string) {
   render(
@@ -41,4 +45,16 @@ it('leaves the page to whoever types: all banners and a keyboard would fill a sm
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 364 } }));
   expect(screen.getByText('second')).toBeTruthy();
   expect(screen.queryByText('first')).toBeNull();
+});
+
+it('makes room for the next banner when one cannot be drawn', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const banners = controllerOf(AlertBannerManager);
+  banners.clear();
+  for (const alertTitle of ['Your payment is late', 5 as never])
+    banners.addAlert({ alertId: String(alertTitle), alertTitle });
+
+  render(<AlertBanner />);
+
+  expect(screen.getByText('Your payment is late')).toBeTruthy();
 });

@@ -19,6 +19,7 @@ import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { useAnnouncement } from '@/platform/useAnnouncement';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { WhiteCard } from '../frames/WhiteCard';
 import { AlertBannerManager, type AlertType, canClose, type SecureAlert } from './AlertBannerManager';
 import { AlertCollapseBar, AlertExpandButton } from './AlertStackButtons';
@@ -56,8 +57,11 @@ export const AlertBanner = observer(function AlertBanner(props: AlertBannerProps
         contentContainerStyle={styles.cards}
       >
         {(showsAll ? alerts : alerts.slice(0, 1)).map((alert, index) => (
-          <LinkContext key={`${alert.alertId} ${index}`} value={href => onLinkTap(href, alert)}>
-            <AlertBannerCard alert={alert} onClose={() => removeAlert(alert)} />
+          <LinkContext key={`${alert.alertId} ${index} ${alert.content}`} value={href => onLinkTap(href, alert)}>
+            {/* One that cannot be drawn makes room for the next, and keeps nobody from signing in. */}
+            <ErrorBoundary onError={() => removeAlert(alert)}>
+              <AlertBannerCard alert={alert} onClose={() => removeAlert(alert)} />
+            </ErrorBoundary>
           </LinkContext>
         ))}
         {hasMore && !showsAll ? <CardsBehind /> : null}

@@ -9,6 +9,7 @@ import { isGlobalPage, SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
 import { folderOf } from './contentPages';
 import { fetchItem, NoDocumentError } from './fetchDocument';
+import { watchSite } from './watchSite';
 
 /**
  * Stores a page's current content, to be shown when the content store loads it next. On failure the stored copy
@@ -17,6 +18,7 @@ import { fetchItem, NoDocumentError } from './fetchDocument';
 export async function fetchPage(page: SubCapabilityId, client?: string): Promise<Either<Error, JsonObject>> {
   // The cardholder may switch brands before the answer comes.
   const box = contentBoxOf(page);
+  const isItsSite = watchSite();
   const { isBrandUnificationEnabled } = LocalStorageService.readClientCapabilities();
   const name = SubCapabilityId[page];
   const folder = folderOf(page);
@@ -29,7 +31,10 @@ export async function fetchPage(page: SubCapabilityId, client?: string): Promise
       if (!(error instanceof NoDocumentError)) return;
       void CrashLog.recordError(`failed getting aem for CapID:${folder}, SubID:${name}`, `failed AEM url: ${url}`);
     },
-    document => box.set(name, isBrandUnificationEnabled ? rewriteUnifiedBrandImages(document) : document),
+    document => {
+      if (!isGlobalPage(page) && !isItsSite()) return;
+      box.set(name, isBrandUnificationEnabled ? rewriteUnifiedBrandImages(document) : document);
+    },
   );
   return answer;
 }

@@ -1,9 +1,9 @@
 import { when } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import { withTimeLimit } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { fetchClientVariables } from '../clientVariables';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
+import { fetchClientVariables, hasClientVariables } from '../clientVariables';
 import { secureAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
 import type { SubCapabilityId } from '../SubCapabilityId';
@@ -22,6 +22,15 @@ const homePages: readonly SubCapabilityId[] = [
   'paperlessnotEnrolledHomeTile',
 ];
 
+/** Shows the home's words of the last time at once, and new ones when they come. Who has none of this brand waits. */
+export async function showHomeContent() {
+  const fetching = fetchHomeContent();
+  contentStore.loadBrandContent();
+  // The server need not have the other pages. Without the variables texts would name the default brand's bank.
+  const isKnown = contentStore.page('secureHomePage') && hasClientVariables();
+  if (!isKnown) await fetching;
+}
+
 /** Brings up to date what the home shows of the brand's content. After 3 s it goes on without the rest. */
 export async function fetchHomeContent() {
   const { signal } = session.scope;
@@ -29,7 +38,8 @@ export async function fetchHomeContent() {
   const fetching = Promise.all([
     ...homePages.map(page => fetchPage(page)),
     fetchClientVariables('brandSpecific'),
-    secureAlerts.fetch(),
+    // A request of the last session may still hang.
+    secureAlerts.fetchAnew(),
   ]);
   // What is late shows as soon as it may.
   await withTimeLimit(fetching.then(show), 3000).catch(show);

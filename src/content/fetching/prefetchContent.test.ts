@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { BrandRepository } from '@/core/brand/BrandRepository';
 import { SharedData } from '@/core/models/SharedData';
 import { ApiErrorMapper } from '@/core/network/ApiErrorMapper';
 import { controllerOf } from '@/core/scopes/useController';
@@ -15,7 +16,7 @@ import { errorTexts } from '../errorTexts';
 import { shownEulaVersion } from '../legalTexts';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { ContentPaths } from './ContentPaths';
-import { fetchHomeContent, fetchOtherContent } from './prefetchBrandContent';
+import { fetchHomeContent, fetchOtherContent, showHomeContent } from './prefetchBrandContent';
 import { fetchEula, prefetchGlobalContent } from './prefetchContent';
 import { wordsMayChange } from './wordsMayChange';
 
@@ -148,7 +149,10 @@ it('keeps the brand’s own phone number when the server fails', async () => {
 });
 
 describe('after sign-in', () => {
-  afterEach(() => session.end());
+  afterEach(() => {
+    session.end();
+    BrandRepository.setPrivateSiteName('tesselcashback');
+  });
 
   it('asks for each page once, and for those about rewards only where the account has some', async () => {
     const accountSettings = { ...SharedData.empty.accountSettings, isRewardsEnabled: false };
@@ -178,6 +182,44 @@ describe('after sign-in', () => {
     expect(textOf(contentStore, 'accountSettingMainPage', 'title')).toBe('In time');
     expect(textOf(contentStore, 'secureHomePage', 'title')).toBeUndefined();
     await waitFor(() => expect(textOf(contentStore, 'secureHomePage', 'title')).toBe('Late'));
+  });
+
+  it('opens the home with the words of the last time, but only with all that texts need of this very brand', async () => {
+    await sandbox.changeContent('secure_home_page', { texts: { title: 'Last time' } });
+    await fetchHomeContent();
+    const variables = Box.open('clientContentBox');
+    const stored = variables.get('clientContentAem');
+    session.end();
+
+    await sandbox.changeContent('secure_home_page', { texts: { title: 'New' } });
+    const opensWith = async () => {
+      await sandbox.answer({ path: homePath, delayMs: 300, times: 1 });
+      await showHomeContent();
+      return textOf(contentStore, 'secureHomePage', 'title');
+    };
+    expect(await opensWith()).toBe('Last time');
+    await waitFor(() => expect(textOf(contentStore, 'secureHomePage', 'title')).toBe('New'));
+
+    await sandbox.changeContent('secure_home_page', { texts: { title: 'Newest' } });
+    variables.clear();
+    expect([stored, await opensWith()]).toEqual([expect.anything(), 'Newest']);
+  });
+
+  it('keeps no words of the site to which the account turned out not to belong, however late they are', async () => {
+    const late = { data: { screenByPath: { item: { text: [{ id: 'title', plainText: 'Wrong site' }] } } } };
+    const lateVariables = { data: { clientVariableByPath: { item: { bankName: 'Wrong bank' } } } };
+    await sandbox.answer(
+      { path: homePath, body: late, delayMs: 300 },
+      { path: pathOf(ContentPaths.clientVariablesUrl('tesselcashback')), body: lateVariables, delayMs: 300 },
+    );
+    await sandbox.changeContent('secure_home_page', { texts: { title: 'Right site' } });
+    const fetching = fetchHomeContent();
+
+    BrandRepository.setPrivateSiteName('harborhome');
+    await Promise.all([fetchHomeContent(), fetching]);
+
+    expect(textOf(contentStore, 'secureHomePage', 'title')).toBe('Right site');
+    expect(clientVariables().bankName).not.toBe('Wrong bank');
   });
 
   it('changes no words above what somebody agrees to', async () => {

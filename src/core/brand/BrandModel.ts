@@ -1,3 +1,4 @@
+import hosts from '../environment/hosts.json';
 import { flag, listOf, nested, type RecordOf, record, text } from '../records/record';
 import { defaultBrandKey } from './CurrentBrand';
 
@@ -38,7 +39,8 @@ export const BrandDataModel = record('BrandDataModel', { brands: listOf(BrandMod
 export type BrandDataModel = RecordOf<typeof BrandDataModel>;
 
 // Every card's web pages lie at the bank that issues it, each under its brand's site name.
-const accountUrl = /https:\/\/(?:[cd]\.)?dravocapital\.example(?:\/ac)?\/(?!(?:ac|login)\b)([a-z\d]+)/i;
+const cardSites = hosts.cardSites.join('|').replaceAll('.', '\\.');
+const accountUrl = new RegExp(`https://(?:${cardSites})(?:/ac)?/(?!(?:ac|login)\\b)([a-z\\d]+)`, 'i');
 
 /** "harborhome" for "https://c.dravocapital.example/ac/harborhome/login"; undefined for other addresses. */
 export const brandSiteFromAccountUrl = (url: string): string | undefined => accountUrl.exec(url)?.[1];

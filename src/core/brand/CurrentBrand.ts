@@ -1,27 +1,35 @@
 import { CrashLog } from '../crash/CrashLog';
+import { sameValue } from '../records/json';
 import { Box } from '../storage/Box';
 
 /** Holds the current brand and the brands that the cardholder has added. */
 export const brandBox = Box.open('brand');
 
-/** Earlier releases kept the choice of brands in another box, and the current brand under another key. */
+/**
+ * Earlier releases kept the choice of brands in another box, and the current brand under another key. Either goes only
+ * when all of it is stored here, so that the next start can go on where a full phone or a killed app has ended this one.
+ */
 export function adoptOlderBrandChoice() {
-  if (brandBox.keys().length === 0 && Box.exists('brandNamesBox')) {
-    const older = Box.open('brandNamesBox');
-    for (const key of older.keys()) brandBox.set(key, older.get(key));
-    if (brandBox.keys().length === older.keys().length) {
-      older.clear();
-    } else {
-      brandBox.clear();
-      void CrashLog.recordError('Migration failed: counts differ.');
-    }
+  const older = Box.exists('brandNamesBox') ? Box.open('brandNamesBox') : undefined;
+  if (older && !isChosenAnew(older)) {
+    for (const key of older.keys().filter(isMissing)) brandBox.set(key, older.get(key));
+    if (brandBox.isSaved) older.clear();
+    else void CrashLog.recordError('Migration failed: counts differ.');
   }
   const olderKey = brandBox.get('cardID');
-  if (olderKey && !brandBox.get('brand')) {
-    brandBox.set('brand', olderKey);
-    brandBox.delete('cardID');
-  }
+  if (!olderKey) return;
+  if (!brandBox.get('brand')) brandBox.set('brand', olderKey);
+  if (brandBox.isSaved) brandBox.delete('cardID');
 }
+
+/** The cards tell. Brand and sites alone may come from a start that had room for nothing else. */
+function isChosenAnew(older: Box): boolean {
+  const key = older.get('clientNames') ? 'clientNames' : 'brand';
+  return !isMissing(key) && !sameValue(brandBox.get(key), older.get(key));
+}
+
+// The box holds texts and a list, and an empty list of cards is no choice.
+const isMissing = (key: string) => !brandBox.get<string | unknown[]>(key)?.length;
 
 adoptOlderBrandChoice();
 

@@ -11,13 +11,6 @@ const sandboxAddress: string =
 const baseUrl = (addresses: typeof hosts.api) =>
   apiEnvironment === 'sandbox' ? sandboxAddress : addresses[apiEnvironment];
 
-const analyticsLaunchIds = {
-  sandbox: 'tessel/mobile/launch-development',
-  dev: 'tessel/mobile/launch-development',
-  uat: 'tessel/mobile/launch-staging',
-  prod: 'tessel/mobile/launch',
-};
-
 /** Everything the app talks to. Base URLs have their scheme and no slash at the end. */
 export const EnvironmentEndpoints = {
   apiBaseUrl: baseUrl(hosts.api),
@@ -27,9 +20,9 @@ export const EnvironmentEndpoints = {
   publicSiteBaseUrl: baseUrl(hosts.publicSite),
   contentBaseUrl: contentEnvironment === 'sandbox' ? `${sandboxAddress}/content` : hosts.content[contentEnvironment],
 
-  analyticsLaunchId: analyticsLaunchIds[contentEnvironment],
-  experienceAnalyticsAccountId: 10731,
-  experienceAnalyticsPropertyId: 284510,
+  analyticsLaunchId: hosts.analyticsLaunchIds[contentEnvironment],
+  experienceAnalyticsAccountId: hosts.recordings.accountId,
+  experienceAnalyticsPropertyId: hosts.recordings.propertyId,
 
   /** The API's host without scheme, as content texts put it into their links. */
   get apiHost() {
@@ -43,7 +36,7 @@ export const EnvironmentEndpoints = {
 
   /** What the bot-protection SDK guards. */
   get challengeUrl() {
-    return `${EnvironmentEndpoints.apiBaseUrl}/Kq7TzR2mWd9XvB4n/v1/challenge`;
+    return `${EnvironmentEndpoints.apiBaseUrl}${hosts.botProtectionPath}`;
   },
 
   // The bank expects these pages of its web site as referers.

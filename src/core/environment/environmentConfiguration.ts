@@ -5,6 +5,7 @@ import { api } from '../network/api';
 import { optionalText, type RecordOf, record } from '../records/record';
 import { LocalStorageService } from '../storage/LocalStorageService';
 import { shareRunning } from '../util/shareRunning';
+import hosts from './hosts.json';
 
 /** What the bank can change for all apps at once: the oldest version that still works, the stores, the survey. */
 const EnvironmentConfiguration = record('EnvironmentConfiguration', {
@@ -28,12 +29,12 @@ const propertyNames = [
 ];
 
 const builtIn: EnvironmentConfiguration = {
-  androidStoreUrl: 'https://play.google.com/store/apps/details?id=com.tessel.mobile',
+  androidStoreUrl: hosts.stores.android,
   iosMinimumVersion: '1.0.0',
-  iosStoreUrl: 'https://apps.apple.com/app/tessel-mobile/id0000000000',
+  iosStoreUrl: hosts.stores.ios,
   androidMinimumVersion: '1.1.1',
-  iosSurveyFormId: '12581',
-  androidSurveyFormId: '12579',
+  iosSurveyFormId: hosts.surveyForms.ios,
+  androidSurveyFormId: hosts.surveyForms.android,
 };
 
 const current = computed(

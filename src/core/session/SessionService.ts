@@ -28,7 +28,7 @@ export const SessionService = {
       revokeLater(replaced, signal);
       return 'extended';
     }
-    if (reply && usedUp) await keepRefreshToken(reply, { usedUp, brandKey });
+    if (reply && usedUp) void keepRefreshToken(reply, { usedUp, brandKey });
     // The next session has an account of its own.
     if (signal.aborted) return 'failed';
 
@@ -39,10 +39,10 @@ export const SessionService = {
   },
 
   /**
-   * Takes what is of use when nobody waits for the answer any more: the refresh token that was sent for it may be used
-   * up by now.
+   * Takes what is of use of an answer that opens no account, as when it comes too late: the refresh token that was sent
+   * for it may be used up by now.
    */
-  async keepLateRefreshToken(answer: Promise<IdentityReply>, stored: StoredRefreshToken) {
+  async keepOnlyRefreshToken(answer: Promise<IdentityReply>, stored: StoredRefreshToken) {
     const reply = await answer.catch(() => undefined);
     if (!reply) return;
     SessionService.revokeToken(issuedTokens(reply)[0]);
@@ -80,7 +80,7 @@ function revokeWhenRead(reading: Promise<string | null | undefined>) {
   void reading.then(SessionService.revokeToken);
 }
 
-async function refreshTokens(refreshToken: string | null): Promise<IdentityReply | undefined> {
+async function refreshTokens(refreshToken?: string | null): Promise<IdentityReply | undefined> {
   console.info('Extending session using refresh token...');
   if (!refreshToken) return undefined;
   try {
@@ -108,7 +108,7 @@ async function keepTokens(reply: IdentityReply, signal: AbortSignal): Promise<bo
   return isSaved;
 }
 
-interface StoredRefreshToken {
+export interface StoredRefreshToken {
   usedUp: string;
   brandKey: string;
 }
@@ -117,8 +117,13 @@ interface StoredRefreshToken {
 async function keepRefreshToken(reply: IdentityReply, stored: StoredRefreshToken) {
   const [, refreshToken] = issuedTokens(reply);
   if (!refreshToken) return;
-  const isKept = await SecureStorageService.replaceRefreshToken(stored.usedUp, refreshToken, stored.brandKey);
-  if (!isKept) SessionService.revokeToken(refreshToken);
+  // Longer than a late write can keep others from its entry.
+  for (let tries = 0; tries < 10; tries += 1) {
+    const isKept = await SecureStorageService.replaceRefreshToken(stored.usedUp, refreshToken, stored.brandKey);
+    if (isKept === false) SessionService.revokeToken(refreshToken);
+    if (isKept !== undefined) return;
+    await wait(1000);
+  }
 }
 
 function revokeLater(token: string | null | undefined, signal: AbortSignal) {

@@ -66,6 +66,11 @@ export class Box {
     return [...new Set([...(this.store?.getAllKeys() ?? []), ...this.unsaved.keys()])].sort();
   }
 
+  /** Whether the phone has stored all that was set. */
+  get isSaved(): boolean {
+    return this.unsaved.size === 0;
+  }
+
   clear() {
     this.unsaved.clear();
     this.store?.clearAll();

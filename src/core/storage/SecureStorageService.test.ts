@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { BrandRepository } from '../brand/BrandRepository';
-import { TimeoutError } from '../network/http';
+import { TimeoutError } from '../util/withTimeLimit';
 import { SecureStorageService } from './SecureStorageService';
 
 const sandbox = startSandbox();
@@ -148,6 +148,19 @@ it('keeps the refresh token when a refresh brings none, and drops it when a sign
 
   await SecureStorageService.saveTokens(withoutRefreshToken);
   expect(await sandbox.storedTokens()).toEqual(['access-2', null]);
+});
+
+it.each([2, 3, 4, 5, 6, 7])('keeps a new refresh token when the app ends before write %i of a refresh', async count => {
+  await SecureStorageService.saveTokens(reply());
+  let writes = 0;
+  const end = () => (writes += 1) >= count;
+  jest.spyOn(secureStore, 'set').mockImplementation((...entry) => (end() ? refuse() : writeEntry(...entry)));
+  jest.spyOn(secureStore, 'delete').mockImplementation(refuse);
+  const next = reply({ accessToken: 'access-2', refreshToken: 'refresh-2' });
+  await SecureStorageService.saveTokens(next, { keepRefreshToken: true });
+  jest.restoreAllMocks();
+
+  expect((await sandbox.storedTokens())[1]).toBe('refresh-2');
 });
 
 it('gives a readable token at any moment of a save, and stores it for the brand that the save began with', async () => {

@@ -1,7 +1,9 @@
 import { sha512 } from '@/platform/crypto';
+import { issuedTokens } from '@/platform/OktaServiceApi';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
-import { TimeoutError } from '../network/http';
+import { jsonAt } from '../records/json';
+import { TimeoutError } from '../util/withTimeLimit';
 import { BrandSecrets, brandsWithSecrets, nullIfLost, type SecretName, withSecrets } from './BrandSecrets';
 import { createTimeBasedUuid } from './createTimeBasedUuid';
 import { entriesForTokens, readToken, replaceRefreshToken } from './tokenEntries';
@@ -26,17 +28,22 @@ export const SecureStorageService = {
     return reading;
   },
 
-  getRefreshToken: (brandKey?: string): Promise<string | null> =>
-    guarded(secrets => readToken(secrets, 'oktaRefreshToken'), null, undefined, brandKey),
+  /** Null when the phone has none, undefined when it does not say. */
+  getRefreshToken: (brandKey?: string): Promise<string | null | undefined> =>
+    guarded(secrets => readToken(secrets, 'oktaRefreshToken'), undefined, undefined, brandKey),
 
   /**
    * Stores the identity provider's reply to a sign-in or refresh: all of it or nothing, which gives false.
-   * A refresh may come without a new refresh token; `keepRefreshToken` then keeps the one there is.
+   * A refresh may come without a new refresh token; `keepRefreshToken` then keeps the one there is. If a new one comes,
+   * that is used up, and the new one takes its place whatever becomes of the rest.
    */
   saveTokens(reply: unknown, { keepSessionId = false, keepRefreshToken = false } = {}): Promise<boolean> {
     return guarded(async secrets => {
       await secrets.undoInterruptedReplace();
       const kept = keepRefreshToken ? await readToken(secrets, 'oktaRefreshToken').catch(nullIfLost) : null;
+      const [, issued] = issuedTokens({ tokens: jsonAt(reply, 'tokens') });
+      // First of all: the app may be killed at any moment.
+      if (kept && issued) await replaceRefreshToken(secrets, issued);
       const entries = await entriesForTokens(reply, kept);
       await secrets.replace(keepSessionId ? entries : { ...entries, sessionId: createTimeBasedUuid() });
       return true;
@@ -55,15 +62,18 @@ export const SecureStorageService = {
       await secrets.write('sessionId', createTimeBasedUuid());
     }, undefined),
 
-  /** Changes nothing, and gives false, when another one than `used` is stored by now, or none. */
-  replaceRefreshToken: (used: string, next: string, brandKey: string): Promise<boolean> =>
+  /**
+   * True when `next` is stored, be it since a save that seemed to fail. Changes nothing, and gives false, when there is
+   * another one than `used` by now, or none. Undefined when the phone does not say.
+   */
+  replaceRefreshToken: (used: string, next: string, brandKey: string): Promise<boolean | undefined> =>
     guarded(
       async secrets => {
-        if ((await readToken(secrets, 'oktaRefreshToken')) !== used) return false;
-        await replaceRefreshToken(secrets, next);
-        return true;
+        const stored = await readToken(secrets, 'oktaRefreshToken');
+        if (stored === used) await replaceRefreshToken(secrets, next);
+        return stored === used || stored === next;
       },
-      false,
+      undefined,
       undefined,
       brandKey,
     ),

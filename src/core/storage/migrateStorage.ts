@@ -4,6 +4,13 @@ import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
 import { CrashLog } from '../crash/CrashLog';
 import { Box } from './Box';
 import { BrandSecrets, secretNames, withSecrets } from './BrandSecrets';
+import { takeOlderSecrets } from './takeOlderSecrets';
+
+const progress = Box.open('migrationBox');
+
+/** Till then what secure storage does not have may still be on its way there from an earlier release. */
+export const isStorageMigrated = () =>
+  progress.get('isStorageMigrated') === true && progress.get('olderSecrets') === undefined;
 
 /**
  * Brings what earlier releases have stored into today's form, and deletes what they kept without need: a second copy
@@ -12,17 +19,19 @@ import { BrandSecrets, secretNames, withSecrets } from './BrandSecrets';
  * Nobody has to wait for it: whatever uses secure storage after this call gets its turn afterwards.
  */
 export async function migrateStorage(): Promise<void> {
-  const progress = Box.open('migrationBox');
-  if (progress.get('isStorageMigrated')) return;
+  if (isStorageMigrated()) return;
+  const hasOlderSecrets = progress.get('olderSecrets') !== undefined;
   const brandKeys = [
     defaultBrandKey,
     CurrentBrand.brandKey,
     ...BrandRepository.savedBrands.map(({ brandId }) => brandId),
   ];
   try {
-    await withSecrets(async () => {
+    const migrating = withSecrets(async () => {
       for (const brandKey of new Set(brandKeys)) await migrateSecrets(brandKey);
     });
+    // At once, so that nobody gets between them.
+    await Promise.all([migrating, hasOlderSecrets && takeOlderSecrets(progress)]);
     if (Box.exists('accountSharedBox')) Box.open('accountSharedBox').clear();
     progress.set('isStorageMigrated', true);
   } catch (error) {

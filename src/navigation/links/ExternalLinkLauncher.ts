@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
+import hosts from '@/core/environment/hosts.json';
 import { parseUrl } from '@/core/util/parseUrl';
 
 /** Opens links outside the app. */
@@ -38,25 +39,15 @@ export const isPrivatePage = (url: URL): boolean =>
 
 /**
  * The web sites to which links may lead, without "www.". Nothing else opens, whatever a text from a server says, so a
- * new partner's site has to be added here.
+ * new partner's site has to be added to hosts.json.
  */
 const allowedHosts = [
   // The company and the bank that issues the cards, with their test sites.
-  'tesselfinancial.example',
-  'uat.tesselfinancial.example',
-  'sit.tesselfinancial.example',
-  'dravocapital.example',
-  'c.dravocapital.example',
-  'd.dravocapital.example',
+  ...Object.values(hosts.publicSite).map(address => address.replace(/^https:\/\/(www\.)?/, '')),
+  ...hosts.cardSites,
 
-  // The stores whose cards we service.
-  'harborhome.example',
-  'lakesideoutfitters.example',
-  'summitsports.example',
-
-  // Card design and the rewards catalogue.
-  'carddesign.example',
-  'rewardscatalog.example',
+  // The stores whose cards we service, card design and the rewards catalogue.
+  ...hosts.partnerSites,
 
   // App stores.
   'apps.apple.com',

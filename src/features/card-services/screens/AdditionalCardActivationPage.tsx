@@ -4,7 +4,7 @@ import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { Form } from '@/components/fields/Form';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
-import { useTimeLimit } from '@/features/recovery/components/useTimeLimit';
+import { useTimeLimit } from '@/features/sign-in/components/useTimeLimit';
 import type { AdditionalCardActivationArgs } from '@/navigation/destinations/CardActivationRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';

@@ -12,10 +12,10 @@ import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
+import { useTimeLimit } from '@/features/sign-in/components/useTimeLimit';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
-import { useTimeLimit } from '../components/useTimeLimit';
 import { FindMyAccountController } from '../controllers/FindMyAccountController';
 import { findMyAccountTexts as texts } from '../texts/findMyAccountTexts';
 

@@ -10,6 +10,7 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
+import { useTimeLimit } from '@/features/sign-in/components/useTimeLimit';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import type { FoundUsernameArgs } from '@/navigation/destinations/RecoveryRoutes';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
@@ -25,6 +26,7 @@ import { foundYouTexts as texts } from '../texts/forgotTexts';
 export const FoundYouPage = observer(function FoundYouPage({ extra: { username } }: PageProps<FoundUsernameArgs>) {
   useTrackedPage('Found You Page');
   useSurveyScreen('/forgot-username-or-password/found-username');
+  useTimeLimit();
   useEffect(
     () => AdobeAnalyticsServices.adobeTrackAction('Found You Page', 'Forgot Credential Username Displayed'),
     [],

@@ -16,13 +16,13 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { showEecaTerms } from '@/features/enrolments/components/showEecaTerms';
+import { useTimeLimit } from '@/features/sign-in/components/useTimeLimit';
 import type { RegistrationArgs } from '@/navigation/destinations/FindMyAccountRoutes';
 import { PoliciesLink } from '@/navigation/links/PoliciesLink';
 import type { PageProps } from '@/navigation/Route';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { useWayToSignIn } from '@/navigation/useWayToSignIn';
 import { PaperlessChoice } from '../components/PaperlessChoice';
-import { useTimeLimit } from '../components/useTimeLimit';
 import { RegistrationController } from '../controllers/RegistrationController';
 import { registrationTexts as texts } from '../texts/registrationTexts';
 

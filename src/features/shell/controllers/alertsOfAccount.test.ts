@@ -1,11 +1,13 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { secureAlerts } from '@/content/contentLists';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { AccountSettings } from '@/core/models/AccountSettings';
 import { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
 import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { BottomBarController, type BottomNavigationOption } from '@/navigation/shell/BottomBarController';
@@ -14,7 +16,7 @@ import { accountAlerts } from '../../../../sandbox/content/accountAlerts';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { alertsOfAccount } from './alertsOfAccount';
 
-startSandbox();
+const sandbox = startSandbox();
 
 const day = 86_400_000;
 
@@ -47,6 +49,25 @@ it('has an account for each of the bank’s banners', () => {
   expect(accountAlerts.filter(({ alertId }) => !shown.includes(alertId))).toEqual([]);
   LocalStorageService.setAccountVantelProtectedDate(Date.now() - 6 * day);
   expect(idsFor(everything)).not.toContain('account-vantel-not-protect-alert-soft');
+});
+
+it('changes no banners on the page on show, unless the account changes', async () => {
+  await startWithEmptyPages('/home', '/payment');
+  const account = { isEmailConfirmed: true, isBPATermsAgreed: true, isAccountPastDue: true };
+  session.open();
+  expect(idsFor(account)).toEqual(['payment-is-60-days-past-due---ca2-account']);
+
+  const alerts = ['edit-your-income', 'bad-bank-account'].map(alertId => ({ alertId }));
+  const path = new URL(ContentPaths.secureAlertsUrl).pathname;
+  await sandbox.answer({ path, body: { data: { alertListByPath: { item: { alerts } } } } });
+  await secureAlerts.fetch();
+
+  expect(idsFor({ ...account, isBadACHOnFile: true })).toEqual([
+    'payment-is-60-days-past-due---ca2-account',
+    'bad-bank-account',
+  ]);
+  await controllerOf(BottomBarController).selectTab('payment');
+  expect(idsFor({ ...account, isBadACHOnFile: true })).toEqual(['bad-bank-account']);
 });
 
 it('asks first how to reach somebody, then keeps the bank’s order', () => {

@@ -1,3 +1,4 @@
+import { computed, untracked } from 'mobx';
 import { readAlerts, type SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { clientVariables } from '@/content/clientVariables';
 import { secureAlerts } from '@/content/contentLists';
@@ -9,8 +10,25 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSettings } from '@/core/models/AccountSettings';
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { router } from '@/navigation/Router';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
+
+/**
+ * What the editors have written. New banners wait for the next page: one that came or went by itself would move the page
+ * on show below somebody's finger.
+ */
+const written = computed(
+  () => {
+    const read = () => ({
+      definitions: readAlerts(secureAlerts.value),
+      suppressDays: clientVariables().accountVantelBannerSuppressDays ?? 0,
+    });
+    return session.isOpen && router.location ? untracked(read) : read();
+  },
+  { keepAlive: true },
+);
 
 type Rule = (account: AccountSettings) => boolean;
 
@@ -58,8 +76,8 @@ const isWhereRewardsShow = () => ['home', 'rewards'].includes(controllerOf(Botto
 /** Says so for some days after payment protection was offered. */
 function isUnprotected(type: AccountVantelType): boolean {
   const { accountVantelType, wasAccountVantelPromptShown } = details();
-  const daysInMs = (clientVariables().accountVantelBannerSuppressDays ?? 0) * 86_400_000;
-  const isRecent = Date.now() <= LocalStorageService.accountVantelProtectedDate + daysInMs;
+  const lastDay = LocalStorageService.accountVantelProtectedDate + written.get().suppressDays * 86_400_000;
+  const isRecent = Date.now() <= lastDay;
   return accountVantelType === type && wasAccountVantelPromptShown && isRecent;
 }
 
@@ -69,7 +87,8 @@ export function alertsOfAccount(): readonly SecureAlert[] {
   if (!accountSettings) return [];
   const accountSummary = controllerOf(AccountSummaryCache).value;
 
-  const alerts = readAlerts(secureAlerts.value).filter(
+  const { definitions } = written.get();
+  const alerts = definitions.filter(
     ({ alertId }, index, all) =>
       Object.hasOwn(rules, alertId) &&
       rules[alertId](accountSettings) &&

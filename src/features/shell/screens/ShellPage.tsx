@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AlertBanner } from '@/components/alerts/AlertBanner';
 import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/AnimatedHeightBox';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { controllerOf, useController } from '@/core/scopes/useController';
@@ -36,7 +37,9 @@ export const ShellPage = observer(function ShellPage() {
       <SafeAreaInsetsContext value={{ ...insets, top: hasAlerts ? 0 : insets.top, bottom: insets.bottom + 65 }}>
         <ShellBody />
       </SafeAreaInsetsContext>
-      <BottomNavigationBarView />
+      <ErrorBoundary>
+        <BottomNavigationBarView />
+      </ErrorBoundary>
     </View>
   );
 });
@@ -60,7 +63,9 @@ const AlertArea = observer(function AlertArea() {
       <SizeReportingBox onSizeChanged={size => setHeight(size.height)}>
         {hasAlerts ? (
           <View style={{ paddingTop: top }}>
-            <AlertBanner onLinkTap={followLink} />
+            <ErrorBoundary>
+              <AlertBanner onLinkTap={followLink} />
+            </ErrorBoundary>
           </View>
         ) : null}
       </SizeReportingBox>

@@ -15,6 +15,7 @@ import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
 import { router } from '@/navigation/Router';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { requestIdTexts } from '../texts/idCodeTexts';
+import { useTimeLimit } from './useTimeLimit';
 
 interface IdCodePageProps {
   title: string;
@@ -32,6 +33,7 @@ interface IdCodePageProps {
 export const IdCodePage = observer(function IdCodePage(props: IdCodePageProps) {
   const { title, background, wave, buttons, cancel, testID, children } = props;
   const { accent } = useDesignTheme().colors;
+  useTimeLimit();
   // The page may have taken the place of all others.
   useSystemBack(router.canPop() ? undefined : leave);
   return (

@@ -2,11 +2,15 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
-import { TimeoutError } from '@/core/network/http';
+import { BrandRepository } from '@/core/brand/BrandRepository';
+import { defaultBrandKey } from '@/core/brand/CurrentBrand';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { migrateStorage } from '@/core/storage/migrateStorage';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { TimeoutError } from '@/core/util/withTimeLimit';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { secureStore } from '@/platform/secureStore';
@@ -104,6 +108,37 @@ it('forgets nobody when the phone does not say in time whose face or finger it k
   expect(await SecureStorageService.readUserId()).toBe('jane_roe');
   await submitLogin();
   expect(session.isOpen).toBe(true);
+});
+
+// A backup brings to a new phone that they are on, but not what they open the account with.
+it.each([
+  { phone: 'has no token for them', isOffered: false },
+  { phone: 'fails', failure: new Error('The phone is locked'), isOffered: true },
+  { phone: 'does not answer in time', failure: new TimeoutError('No answer'), isOffered: true },
+  { phone: 'still has to take over what an earlier release has stored', isMigrated: false, isOffered: true },
+])('offers face or finger when the phone $phone: $isOffered', async ({ failure, isMigrated = true, isOffered }) => {
+  Box.open('migrationBox').clear();
+  if (isMigrated) await migrateStorage();
+  const read = secureStore.get;
+  const reading = jest.spyOn(secureStore, 'get').mockImplementation(async key => {
+    if (failure && key.startsWith('oktaRefreshToken')) throw failure;
+    return read(key);
+  });
+  const cards = ['harborhome', defaultBrandKey];
+  for (const card of cards) {
+    BrandRepository.setBrandKey(card);
+    LocalStorageService.setBiometricEnabled(true);
+  }
+
+  const login = new LoginController();
+  for (const card of cards.reverse()) {
+    BrandRepository.setBrandKey(card);
+    // Secure storage does one after the other.
+    await SecureStorageService.readUserId();
+    await waitFor(() => expect(login.canUseBiometrics).toBe(isOffered));
+  }
+  reading.mockRestore();
+  BrandRepository.setBrandKey(defaultBrandKey);
 });
 
 it('keeps no password behind the page for the one-time code', async () => {

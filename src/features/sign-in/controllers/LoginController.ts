@@ -4,20 +4,24 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { dueUpdateUrl } from '@/core/environment/appUpdate';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { revokeAndClearSession } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
+import { isStorageMigrated } from '@/core/storage/migrateStorage';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
 import { signOut } from '@/navigation/signOut';
 import { sha512 } from '@/platform/crypto';
+import { dueUpdateUrl } from './appUpdate';
 
 /** Whoever has been away for so long may have left the phone to somebody else. */
 const longestAbsenceMs = 60_000;
 
-/** The sign-in form. It outlives its page, and follows the card that is on. */
+/**
+ * The sign-in form. It outlives its page, and follows the card that is on. It does without `FormState`, which would add
+ * to the JavaScript that every start waits for.
+ */
 export class LoginController {
   static readonly lifetime = 'app';
 
@@ -39,7 +43,8 @@ export class LoginController {
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
     AppState.addEventListener('change', this.noticeAbsence);
-    reaction(() => CurrentBrand.brandKey, this.refreshForBrand, { fireImmediately: true });
+    const followBrand = () => Promise.all([this.refreshForBrand(), this.findBiometricToken()]);
+    reaction(() => CurrentBrand.brandKey, followBrand, { fireImmediately: true });
   }
 
   /** Leaves nothing that was typed for another card, and shows the user name that the phone remembers for this one. */
@@ -54,6 +59,19 @@ export class LoginController {
       // Somebody may have begun to type.
       this.username ||= userId;
     });
+  }
+
+  /**
+   * What face or finger open this card with. A backup brings to a new phone that they do, but never the token: it takes
+   * a password then to offer them anew. A phone that does not answer has it, for all we know.
+   */
+  async findBiometricToken() {
+    if (!LocalStorageService.isBiometricEnabled) return null;
+    const { brandKey } = CurrentBrand;
+    const token = await SecureStorageService.getRefreshToken();
+    const isMissing = token === null && isStorageMigrated();
+    if (isMissing && brandKey === CurrentBrand.brandKey) LocalStorageService.setBiometricEnabled(false);
+    return token;
   }
 
   /** Face or finger open this card. The bank can stop that for a while, on iPhones only together with the whole app. */

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
-import { fetchHomeContent, fetchOtherContent } from '@/content/fetching/prefetchBrandContent';
+import { fetchHomeContent, fetchOtherContent, showHomeContent } from '@/content/fetching/prefetchBrandContent';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { BrandRepository } from '@/core/brand/BrandRepository';
@@ -11,7 +11,7 @@ import { technicalGlitch } from '@/core/network/ApiFailure';
 import { jsonAt } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { SessionService } from '@/core/session/SessionService';
+import { SessionService, type StoredRefreshToken } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { pageIsComplete } from '@/core/util/pageIsComplete';
@@ -29,9 +29,13 @@ export type NextStep = (() => unknown) | undefined;
 
 /**
  * Leads from the identity provider's yes to the open account. Call it below a loader: the home is drawn there while the
- * sign-in can still fail.
+ * sign-in can still fail. `usedToken` is what somebody has come in with by face or finger.
  */
-export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Promise<NextStep> {
+export async function openAccount(
+  reply: IdentityReply,
+  signIn: SignInExtra,
+  usedToken?: StoredRefreshToken,
+): Promise<NextStep> {
   const accessToken = jsonAt(reply.tokens, 'accessToken');
   if (typeof accessToken !== 'string' || !accessToken) return () => giveUp(signIn);
 
@@ -40,7 +44,7 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
   const { scope } = session;
   const isLoggedOut = () => session.scope !== scope;
   // Somebody may come back to the phone after too long. Then they are logged out, and the bank's answers never come.
-  const isReady = await Promise.race([prepareAccount(reply, signIn), when(isLoggedOut)]);
+  const isReady = await Promise.race([prepareAccount(reply, signIn, usedToken), when(isLoggedOut)]);
   if (isLoggedOut()) return undefined;
   if (!isReady) {
     const networkFailure = await findNetworkFailure();
@@ -60,19 +64,24 @@ export async function openAccount(reply: IdentityReply, signIn: SignInExtra): Pr
 }
 
 /** False when the tokens cannot be stored, or when the bank does not say whose account it is and what the card offers. */
-async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promise<boolean> {
+async function prepareAccount(
+  reply: IdentityReply,
+  signIn: SignInExtra,
+  usedToken?: StoredRefreshToken,
+): Promise<boolean> {
   // The figures take longest, so they go first: there are only a few connections at a time.
   void controllerOf(AccountSummaryCache).get();
   const account = controllerOf(SharedDataRepository).get();
   const brand = loadUserProperties(CurrentBrand.brandKey);
-  if (!(await storeTokens(reply, signIn))) return false;
+  const isStored = usedToken ? storeRenewedTokens(reply, usedToken) : storeTokens(reply, signIn.username);
+  if (!(await isStored)) return false;
   await rememberUser(signIn.username);
   // What was stored when the card was added does as well.
   if (LocalStorageService.hasNoClientCapabilities && !(await brand).isRight()) return false;
 
   const home = await DashboardShellRoutes.homeData();
   void home?.load();
-  await fetchHomeContent();
+  await showHomeContent();
   await DashboardShellRoutes.goHome(signIn);
 
   const answer = await account;
@@ -86,13 +95,18 @@ async function prepareAccount(reply: IdentityReply, signIn: SignInExtra): Promis
   return true;
 }
 
+/** As `storeTokens`, for whoever comes in by face or finger: without the new refresh token they never would again. */
+async function storeRenewedTokens(reply: IdentityReply, usedToken: StoredRefreshToken): Promise<boolean> {
+  const isStored = await SecureStorageService.saveTokens(reply, { keepRefreshToken: true });
+  // Not waited for: the phone may need some time, and people want to know.
+  if (!isStored) void SessionService.keepOnlyRefreshToken(Promise.resolve(reply), usedToken);
+  return isStored;
+}
+
 /** False when the phone cannot keep the tokens. Those that nobody keeps, new or old, must not stay alive. */
-async function storeTokens(reply: IdentityReply, { username, loginType }: SignInExtra): Promise<boolean> {
-  // Who comes in by face or finger has a refresh token already, and may get no other.
-  const keepRefreshToken = loginType === 'biometric';
-  const replaced = keepRefreshToken ? null : await SecureStorageService.getRefreshToken();
-  const isStored =
-    (await keepBiometricsToOwner(username)) && (await SecureStorageService.saveTokens(reply, { keepRefreshToken }));
+async function storeTokens(reply: IdentityReply, username: string): Promise<boolean> {
+  const replaced = await SecureStorageService.getRefreshToken();
+  const isStored = (await keepBiometricsToOwner(username)) && (await SecureStorageService.saveTokens(reply));
   const issued = issuedTokens(reply);
   if (!isStored) issued.forEach(SessionService.revokeToken);
   else if (replaced && !issued.includes(replaced)) SessionService.revokeToken(replaced);

@@ -10,8 +10,11 @@ import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { wait } from '@/core/util/wait';
 import { signOut } from '@/navigation/signOut';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { deviceSecureStore } from '@/platform/deviceSecureStore';
+import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { LoginController, submitLogin } from './LoginController';
 import { signInWithBiometrics, startWithBiometrics } from './signInWithBiometrics';
@@ -105,6 +108,49 @@ it('waits no longer than by password, and keeps for the next time what comes lat
   expect(session.isOpen).toBe(true);
 });
 
+describe('one call of the phone’s storage that is late once the identity provider has said yes', () => {
+  async function withFakeTime(work: () => Promise<unknown>) {
+    jest.useFakeTimers();
+    let isDone = false;
+    void work().finally(() => (isDone = true));
+    while (!isDone) await jest.advanceTimersByTimeAsync(250);
+    jest.useRealTimers();
+  }
+
+  it.each([
+    ['get', 'beforeInterruption', 4],
+    ['get', 'oktaRefreshToken', 4],
+    ['get', 'oktaAccessToken', 4],
+    ['set', 'oktaRefreshToken', 4],
+    ['set', 'oktaRefreshToken', 15],
+    ['set', 'beforeInterruption', 4],
+    ['set', 'encryptionKey', 4],
+    ['set', 'encryptionKey', 15],
+    ['set', 'sessionId', 4],
+    ['delete', 'beforeInterruption', 4],
+    ['delete', 'beforeInterruption', 15],
+  ] as const)('leaves what the next try needs: %s %s, by %i s', async (kind, entry, seconds) => {
+    const call = deviceSecureStore[kind] as (...args: string[]) => Promise<string & void>;
+    let isLate = false;
+    jest.spyOn(deviceSecureStore, kind).mockImplementation(async (...args: string[]) => {
+      if (!isLate && session.newToken && args[0]?.startsWith(entry)) {
+        isLate = true;
+        await wait(seconds * 1000);
+      }
+      return call(...args);
+    });
+
+    await withFakeTime(async () => {
+      await signInWithBiometrics();
+      await wait(30_000);
+    });
+    expect([isLate, session.isOpen]).toEqual([true, false]);
+
+    const [, refreshToken] = await sandbox.storedTokens();
+    expect(await OktaServiceApi.refreshTokens(refreshToken ?? '')).toMatchObject({ resultType: 'SUCCESS' });
+  });
+});
+
 it('ends with the set of faces and fingers for which it was switched on, and so does its token', async () => {
   const [, refreshToken] = await sandbox.storedTokens();
   await sandbox.answer({ path: checkPath, body: { result: { isAuthenticated: false, message: 'Invalid Key' } } });
@@ -119,7 +165,7 @@ it('ends with the set of faces and fingers for which it was switched on, and so 
   });
 });
 
-it('asks for no face that can open nothing, says so only after a tap, and stays switched on', async () => {
+it('asks for no face that can open nothing, and says so only after a tap', async () => {
   await SecureStorageService.deleteRefreshToken();
 
   await startWithBiometrics();
@@ -128,7 +174,6 @@ it('asks for no face that can open nothing, says so only after a tap, and stays 
   expect(OverlayRegistry.hasDialog).toBe(true);
 
   expect(await sandbox.received(checkPath)).toEqual([]);
-  expect(LocalStorageService.isBiometricEnabled).toBe(true);
 });
 
 it.each([

@@ -3,7 +3,6 @@ import { withLoader } from '@/components/loader/withLoader';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { withTimeLimit } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { SessionService } from '@/core/session/SessionService';
@@ -11,6 +10,7 @@ import { checkUserBiometric } from '@/core/storage/checkUserBiometric';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { router } from '@/navigation/Router';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { showLoginError, trackLoginError } from '../components/showLoginError';
@@ -39,8 +39,8 @@ const checkAndOpen = shareRunning(async () => {
   const login = controllerOf(LoginController);
   const { brandKey } = CurrentBrand;
   const { location } = router;
-  // No face opens anything without it. The phone's storage may only have failed for a moment, so nothing is switched off.
-  if (!(await SecureStorageService.getRefreshToken())) return 'noKey';
+  // No face opens anything without it.
+  if (!(await login.findBiometricToken())) return 'noKey';
   login.setPhoneLooking(true);
   const { isAuthenticated, message } = await checkUserBiometric({ login: true });
   login.setPhoneLooking(false);
@@ -72,16 +72,17 @@ async function openWithStoredToken(): Promise<NextStep> {
   const username = await SecureStorageService.readUserId();
   const refreshToken = await SecureStorageService.getRefreshToken();
   if (username !== undefined && refreshToken) {
-    const { brandKey } = CurrentBrand;
+    const usedToken = { usedUp: refreshToken, brandKey: CurrentBrand.brandKey };
     const reply = OktaServiceApi.refreshTokens(refreshToken);
     // The identity service itself has longer, which is for renewals: here somebody waits.
     const answer = await askIdentityProvider(() => withTimeLimit(reply));
     if (!answer.isRight()) {
-      void SessionService.keepLateRefreshToken(reply, { usedUp: refreshToken, brandKey });
+      void SessionService.keepOnlyRefreshToken(reply, usedToken);
       return () => showLoginError(answer.value.message, 'biometric');
     }
     const isAccepted = answer.value.resultType !== 'FAILURE';
-    if (isAccepted) return openAccount(answer.value, { username, loginType: 'biometric', isMFALogin: false });
+    const signIn = { username, loginType: 'biometric', isMFALogin: false } as const;
+    if (isAccepted) return openAccount(answer.value, signIn, usedToken);
   }
   void postUserActivityLog('BIOMETRICLOGINFAIL', username ?? '');
   return tellNotRecognized;

@@ -1,6 +1,7 @@
 import { cta, html, image, pageTexts, spokenText, text } from '@/content/pageTexts';
+import hosts from '@/core/environment/hosts.json';
 
-const paymentWithoutSignIn = 'https://c.dravocapital.example/billora/tesselcashback/welcome';
+const paymentWithoutSignIn = `https://${hosts.cardSites[0]}/billora/tesselcashback/welcome`;
 
 export const requestIdTexts = pageTexts('requestIDPage', {
   ridBackground: image('rid-background', 'assets/images/ui_images/dashBoardBG.png'),

@@ -1,10 +1,11 @@
+import { contentStore } from '@/content/contentStore';
+import { byId } from '@/content/documents/fields';
+import { TextItem } from '@/content/documents/PageContent';
+import { telAnchor } from '@/content/placeholders/contactLinks';
+import { fillText } from '@/content/placeholders/fillValues';
+import hosts from '@/core/environment/hosts.json';
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { nested, record } from '@/core/records/record';
-import { contentStore } from './contentStore';
-import { byId } from './documents/fields';
-import { TextItem } from './documents/PageContent';
-import { telAnchor } from './placeholders/contactLinks';
-import { fillText } from './placeholders/fillValues';
 
 const TypeContent = record('AccountVantelTypeContent', { texts: byId(TextItem, 'text') });
 
@@ -49,5 +50,5 @@ const description = `<p>Account Vantel {{accountVantelType}} can make the eligib
 </ul>
 <p>The fee is 89¢ per $100 of your monthly statement balance. It is charged even if you pay your balance in full. There is no fee for a zero balance.</p>
 <p>Unemployment, disability, hospitalization or retirement that exists when you enroll is not covered.</p>
-<p>You can cancel at any time by calling ${telAnchor('1-800-555-5557')}. If you cancel within the first 30 days, you get a full refund.</p>
+<p>You can cancel at any time by calling ${telAnchor(hosts.phones.accountVantel)}. If you cancel within the first 30 days, you get a full refund.</p>
 <p><strong>Please review the benefit details before you enroll.</strong></p>`;

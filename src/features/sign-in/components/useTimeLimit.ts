@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { TimeLimit } from '@/core/session/TimeLimit';
 import { everySecond } from '@/core/util/everySecond';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
+import { router } from '@/navigation/Router';
 import { useOnShow } from '@/navigation/useOnShow';
 import { timeLimitTexts } from '../texts/timeLimitTexts';
 import { showTimeoutWarning } from './showTimeoutWarning';
@@ -22,7 +23,11 @@ export function useTimeLimit(request = timeLimitTexts.request) {
 function startTimeLimit(request: string) {
   const limit: TimeLimit = new TimeLimit({
     warn: secondsLeft => void showTimeoutWarning(secondsLeft, request).then(limit.restart),
-    end: () => void SignInRoutes.goSignIn(),
+    end: () => {
+      // With the cover of an app that comes back: whoever picks up the phone must not see the page even go.
+      router.closeAll();
+      void SignInRoutes.goSignIn();
+    },
   });
   return limit;
 }

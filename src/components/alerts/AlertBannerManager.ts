@@ -65,8 +65,8 @@ export class AlertBannerManager {
   private added: readonly (SecureAlert & Sender)[] = [];
   /** Gives what the bank has to say now. */
   private written: AlertSource = () => [];
-  /** What was closed of that. */
-  private closed: readonly SecureAlert[] = [];
+  /** What was closed of that: a banner as it was, or any with an id. */
+  private closed: readonly Partial<SecureAlert>[] = [];
   /** When a page last took a banner away. */
   private followedUpAt = 0;
 
@@ -84,7 +84,7 @@ export class AlertBannerManager {
 
   /** What is left of what the bank has to say. */
   private get open(): readonly SecureAlert[] {
-    return this.written().filter(alert => !this.closed.some(closed => sameValue(closed, alert)));
+    return this.written().filter(alert => !this.closed.some(closed => sameValue({ ...alert, ...closed }, alert)));
   }
 
   /** What the bank last said about closing the app. Unlike its banners it counts as soon as it is heard. */
@@ -106,6 +106,8 @@ export class AlertBannerManager {
     const { alertId = usualId, alertType = 'infoAlert' } = alert;
     const dismissible = alertType !== 'immediateActionRequiredAlert';
     this.removeAlertsById(alertId);
+    // The bank's own may still be on its way.
+    this.closed = [...this.closed, { alertId }];
     this.added = [{ ...SecureAlert.empty, dismissible, ...alert, alertId, alertType }, ...this.added];
   }
 

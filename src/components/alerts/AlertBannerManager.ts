@@ -105,9 +105,7 @@ export class AlertBannerManager {
   addAlert(alert: Partial<SecureAlert> & Sender) {
     const { alertId = usualId, alertType = 'infoAlert' } = alert;
     const dismissible = alertType !== 'immediateActionRequiredAlert';
-    this.removeAlertsById(alertId);
-    // The bank's own may still be on its way.
-    this.closed = [...this.closed, { alertId }];
+    this.closeForSession(alertId);
     this.added = [{ ...SecureAlert.empty, dismissible, ...alert, alertId, alertType }, ...this.added];
   }
 
@@ -122,6 +120,12 @@ export class AlertBannerManager {
 
   removeAlertsById(id: string) {
     this.keep(({ alertId }) => alertId !== id);
+  }
+
+  /** Also what the bank says later under this id: its newest banners show from the next page on. */
+  closeForSession(id: string) {
+    this.removeAlertsById(id);
+    this.closed = [...this.closed, { alertId: id }];
   }
 
   /** For a page that follows up on what the banner on top says. Nobody has read those below it. */

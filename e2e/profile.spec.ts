@@ -32,7 +32,8 @@ test('a new name is saved, unless the account is too new for that', async ({ ope
 
 test('a new mobile number counts when its code has been typed', async ({ openApp, page, sandbox }) => {
   const body = { accountSettings: { isMobileProfilePromptEnabled: true } };
-  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body, times: 1 });
+  // The page asks again when it opens.
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body, times: 2 });
   await openApp(`${profile}/edit-phone-number?as=jane_roe`);
   const bannerLink = page.getByRole('link', { name: 'Confirm your mobile number' });
   await expect(bannerLink).toBeVisible();
@@ -66,6 +67,29 @@ test('a new mobile number does not count when its code was not typed, whichever 
   await page.getByRole('button', { name: 'Continue to review alerts' }).click();
   await expect(page.getByText('207-555-0142')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Confirm your phone number.' })).toBeVisible();
+});
+
+test('a mobile number that was changed elsewhere comes into view before it is sent', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openApp(`${profile}?as=jane_roe`);
+  await expect(row(page, 'Phone')).toContainText('207-555-1234');
+  const body = { phones: [{ type: 'MOBILE', number: '2075550199' }] };
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body });
+  let answer = () => {};
+  const isTapped = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/account/shared-data', route => isTapped.then(() => route.continue()));
+  await row(page, 'Phone').click();
+  await field(page, 'workPhoneField').fill('3125550188');
+  await tap(page.getByTestId('editPhoneNumbersNextButton'));
+  answer();
+
+  await expect(field(page, 'mobilePhoneField')).toHaveValue('207-555-0199');
+  await expect(field(page, 'mobilePhoneField')).toBeInViewport();
+  expect(await sandbox.received('/api/ac/v1/profile/phonewithconfirmation')).toEqual([]);
 });
 
 test('a new e-mail address counts when its link has been followed', async ({ openApp, page }) => {

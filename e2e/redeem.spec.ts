@@ -112,6 +112,31 @@ test('who has no bank account adds one, or is back at the choices', async ({ ope
   await expect(wayTo(page, 'DirectDeposit')).toBeChecked();
 });
 
+test('an account that pays the card already is sent again for rewards when the first try got lost', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const accounts = '/api/ac/v1/bank-accounts';
+  await sandbox.answer({ path: '/api/ac/v1/rewards/direct-deposit-accounts', body: { accounts: [] } });
+  await sandbox.answer({ path: accounts, method: 'POST', status: 504, times: 1 });
+  await openApp('/rewards/reward-redeem?as=sam_code');
+  await tap(wayTo(page, 'DirectDeposit'));
+  await tap(continueButton(page));
+  await expect.poll(() => sandbox.received(accounts)).toHaveLength(1);
+  await page.getByTestId('paymentSourceNickname').fill('Main');
+  await page.getByTestId('paymentSourceRoutingNumber').fill('011000138');
+  await page.getByTestId('paymentSourceAccountNumber').fill('000125508');
+  await page.getByTestId('paymentSourceConfirmAccountNumber').fill('000125508');
+  const add = page.getByTestId('addUpdateBankAccountDialogContinueButton');
+  await tap(add);
+  await tap(page.getByTestId('customErrorDialogHeader'));
+  await tap(add);
+
+  await expect(page.getByText('You added Main ••••5508')).toBeVisible();
+  expect((await sandbox.received(accounts)).filter(({ method }) => method === 'POST')).toHaveLength(2);
+});
+
 test('without an answer nobody knows yet, and the tab shows it when it is there', async ({
   openApp,
   page,

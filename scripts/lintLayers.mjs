@@ -3,9 +3,9 @@ import { relative, resolve } from 'node:path';
 const base = ['platform', 'core'];
 const look = [...base, 'content', 'design-system', 'components'];
 
-/** What each folder of src builds on, besides itself. */
+/** What each folder of src builds on, besides itself: whole folders, or only some that lie in them. */
 const buildsOn = {
-  platform: base,
+  platform: ['core/util', 'core/records', 'core/crash'],
   core: base,
   content: base,
   'design-system': [...base, 'content'],
@@ -42,13 +42,14 @@ const floors = [
 
 const src = resolve(import.meta.dirname, '../src');
 
-/** The folder that an import leads to: one of src or of the whole project; undefined for packages. */
-function folderOf(imported, importer) {
-  if (imported.startsWith('@/')) return imported.split('/')[1];
+/** Where an import leads to, in src or else in the whole project; undefined for packages. */
+function pathOf(imported, importer) {
+  if (imported.startsWith('@/')) return imported.slice(2);
   if (!imported.startsWith('.')) return undefined;
-  const path = relative(src, resolve(importer, '..', imported)).split('/');
-  return path[0] === '..' ? path[1] : path[0];
+  return relative(src, resolve(importer, '..', imported)).replace(/^\.\.\//, '');
 }
+
+const folderOf = path => path?.split('/')[0];
 
 const topFolderOf = file => relative(src, file).split(/[/.]/)[0];
 
@@ -65,10 +66,12 @@ const layers = {
   create(context) {
     const own = topFolderOf(context.filename);
     return onImports(source => {
-      const folder = typeof source?.value === 'string' ? folderOf(source.value, context.filename) : undefined;
-      const isForbidden = folder === 'sandbox' || (folder in buildsOn && !buildsOn[own]?.includes(folder));
+      const path = typeof source?.value === 'string' ? pathOf(source.value, context.filename) : undefined;
+      const folder = folderOf(path);
+      const isKnown = buildsOn[own]?.some(known => `${path}/`.startsWith(`${known}/`));
+      const isForbidden = folder === 'sandbox' || (folder in buildsOn && !isKnown);
       if (folder === own || !isForbidden) return;
-      context.report({ node: source, message: `src/${own} must not know ${folder}; see docs/architecture.md.` });
+      context.report({ node: source, message: `src/${own} must not know ${path}; see docs/architecture.md.` });
     });
   },
 };
@@ -107,7 +110,7 @@ const paths = {
     const own = topFolderOf(context.filename);
     return onImports(source => {
       if (typeof source?.value !== 'string' || !source.value.startsWith('.')) return;
-      const folder = folderOf(source.value, context.filename);
+      const folder = folderOf(pathOf(source.value, context.filename));
       if (folder === own || !(folder in buildsOn)) return;
       context.report({ node: source, message: `Imports from another folder of src begin with "@/${folder}/".` });
     });

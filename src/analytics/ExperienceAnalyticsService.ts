@@ -1,6 +1,6 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { withTimeLimit } from '@/core/network/http';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { ReplayBridge } from '@/platform/ReplayBridge';
 
 /** Pages with documents and pictures that masking does not cover, under the names that the router reports. */

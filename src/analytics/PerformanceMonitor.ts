@@ -1,3 +1,4 @@
+import { TestMode } from '@/core/environment/BuildEnvironment';
 import hosts from '@/core/environment/hosts.json';
 import { MonitoringBridge } from '@/platform/MonitoringBridge';
 import { DebugEventLog } from './DebugEventLog';
@@ -9,7 +10,7 @@ type OpenAction = Promise<unknown>;
 
 /** Measures how long the bank takes to answer. Its calls never fail and nobody waits for them. */
 export const PerformanceMonitor = {
-  initialize: () => MonitoringBridge.start(hosts.monitoring),
+  initialize: () => MonitoringBridge.start({ ...hosts.monitoring, timesRequests: !TestMode.isActive }),
 
   setConsent: (isAllowed: boolean) =>
     MonitoringBridge.applyPrivacyOptions({

@@ -1,7 +1,7 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
-import { TimeoutError, withTimeLimit } from '@/core/network/http';
 import { shareRunning } from '@/core/util/shareRunning';
+import { TimeoutError, withTimeLimit } from '@/core/util/withTimeLimit';
 import { AnalyticsBridge } from '@/platform/AnalyticsBridge';
 import { NativeHostError } from '@/platform/nativeHostTypes';
 

@@ -1,5 +1,4 @@
 import { Box } from '@/core/storage/Box';
-import { accountVantelDescriptionHtml } from './accountVantelTexts';
 import { contentStore } from './contentStore';
 import { helpFaqs } from './helpFaqs';
 import { rewardCardPerks, rewardsBenefits, rewardsTermsUrl } from './rewardsContent';
@@ -27,15 +26,4 @@ it('finds benefits, perks, terms and help where the server puts them', () => {
   expect(rewardsBenefits('primaryRewardsBenefits').rewards[0].headerHtml).toBe('<b>5%</b>');
   expect(rewardsTermsUrl()).toBe('https://terms.example');
   expect(helpFaqs().topicsContent).toMatchObject([{ questionTitle: 'Promotional Plans', topicId: '7' }]);
-});
-
-it('describes the account’s kind of payment protection, in built-in words where the bank has none', () => {
-  const soft = { text: [{ id: 'account-vantel-desc', htmlText: { html: '<p>Soft</p>' } }] };
-  Box.open('aemGlobalBox').set('account_vantel_types', {
-    data: { accountVantelConfigModelByPath: { item: { soft } } },
-  });
-  contentStore.loadGlobalContent();
-
-  expect(accountVantelDescriptionHtml('soft')).toBe('<p>Soft</p>');
-  expect(accountVantelDescriptionHtml('pro')).toContain('89¢ per $100');
 });

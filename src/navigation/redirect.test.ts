@@ -1,11 +1,11 @@
 import { fetchEula } from '@/content/fetching/prefetchContent';
 import { BrandModel } from '@/core/brand/BrandModel';
 import { BrandRepository } from '@/core/brand/BrandRepository';
-import { TimeoutError } from '@/core/network/http';
 import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
+import { TimeoutError } from '@/core/util/withTimeLimit';
 import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { redirect } from './redirect';

@@ -1,4 +1,4 @@
-import { withTimeLimit } from '@/core/network/http';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { nativeHost } from './nativeHost';
 
 /** The native side's own cipher: stored tokens are encrypted once more before they reach the secure store. */

@@ -1,4 +1,3 @@
-import { TestMode } from '@/core/environment/BuildEnvironment';
 import { nativeHost } from './nativeHost';
 
 /**
@@ -6,10 +5,8 @@ import { nativeHost } from './nativeHost';
  * has allowed it.
  */
 export const MonitoringBridge = {
-  start: (configuration: { applicationId: string; beaconUrl: string }) =>
-    nativeHost.call('monitoring.start', [
-      { ...configuration, needsOptIn: true, reportsCrashes: true, timesRequests: !TestMode.isActive },
-    ]),
+  start: (configuration: { applicationId: string; beaconUrl: string; timesRequests: boolean }) =>
+    nativeHost.call('monitoring.start', [{ ...configuration, needsOptIn: true, reportsCrashes: true }]),
 
   applyPrivacyOptions: (options: { dataCollectionLevel: 'userBehavior' | 'off'; crashReportingOptedIn: boolean }) =>
     nativeHost.call('monitoring.applyPrivacyOptions', [options]),

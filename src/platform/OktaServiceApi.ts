@@ -1,8 +1,8 @@
-import { withTimeLimit } from '@/core/network/http';
 import { toText } from '@/core/records/conversions';
 import { isJsonObject, jsonAt } from '@/core/records/json';
 import { type RecordOf, raw, record, text } from '@/core/records/record';
 import { startOnce } from '@/core/util/startOnce';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { buildSettings } from './buildSettings';
 import { nativeHost } from './nativeHost';
 import { nullError } from './nativeHostTypes';

@@ -1,4 +1,4 @@
-import { withTimeLimit } from '@/core/network/http';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { deviceSecureStore } from './deviceSecureStore';
 
 // A sign-in reads some eight entries, one after the other, while somebody waits.

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 import { CrashLog } from '@/core/crash/CrashLog';
 import hosts from '@/core/environment/hosts.json';
-import { withTimeLimit } from '@/core/network/http';
 import { entryOf } from '@/core/records/json';
 import { shareRunning } from '@/core/util/shareRunning';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { ConsentBridge, type ConsentOptions } from '@/platform/ConsentBridge';
 import { ConsentStore, type OneTrustConsentGroup } from './ConsentStore';
 

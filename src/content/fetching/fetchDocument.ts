@@ -1,8 +1,9 @@
 import { CrashLog } from '@/core/crash/CrashLog';
 import { cacheControl } from '@/core/network/cacheControl';
-import { sendHttp, TimeoutError } from '@/core/network/http';
+import { sendHttp } from '@/core/network/http';
 import { isJsonObject, type JsonObject, jsonAt } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
+import { TimeoutError } from '@/core/util/withTimeLimit';
 
 /** The content server answered, but not with the document that was asked for. */
 export class NoDocumentError extends Error {

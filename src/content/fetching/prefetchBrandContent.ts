@@ -1,8 +1,8 @@
 import { when } from 'mobx';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import { withTimeLimit } from '@/core/network/http';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { fetchClientVariables, hasClientVariables } from '../clientVariables';
 import { secureAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';

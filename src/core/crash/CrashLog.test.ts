@@ -1,5 +1,6 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
-import { ConnectionError, TimeoutError } from '../network/http';
+import { ConnectionError } from '../network/http';
+import { TimeoutError } from '../util/withTimeLimit';
 import { CrashLog } from './CrashLog';
 
 const sandbox = startSandbox();

@@ -1,5 +1,6 @@
 import { nativeHost } from '@/platform/nativeHost';
-import { ConnectionError, TimeoutError } from '../network/http';
+import { ConnectionError } from '../network/http';
+import { TimeoutError } from '../util/withTimeLimit';
 
 /** Crash reporting. Calls are started and not waited for; a failure inside the reporter stays there. */
 export const CrashLog = {

@@ -1,12 +1,13 @@
 import { CrashLog } from '../crash/CrashLog';
 import { type Either, left } from '../result/Either';
 import { session } from '../session/Session';
+import { withTimeLimit } from '../util/withTimeLimit';
 import { ApiErrorMapper, type CheckOptions } from './ApiErrorMapper';
 import type { ApiFailure } from './ApiFailure';
 import { ApiUrlBuilder, type HeaderSet } from './ApiUrlBuilder';
 import { type Answer, fileOf, readAnswer } from './answers';
 import { type FilePart, formWithFiles } from './formWithFiles';
-import { type HttpRequest, type HttpResponse, sendHttp, withTimeLimit } from './http';
+import { type HttpRequest, type HttpResponse, sendHttp } from './http';
 
 export interface ApiOptions extends CheckOptions {
   /** The header set; the full signed-in one when not given. */

@@ -1,5 +1,6 @@
 import { startSandbox } from '../../../sandbox/startSandbox';
-import { ConnectionError, sendHttp, TimeoutError } from './http';
+import { TimeoutError } from '../util/withTimeLimit';
+import { ConnectionError, sendHttp } from './http';
 
 const sandbox = startSandbox();
 const url = 'http://localhost:4010/api/ac/v1/account';

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { withTimeLimit } from '../util/withTimeLimit';
 
 export interface HttpRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -19,17 +20,10 @@ export interface HttpResponse {
   file?: Uint8Array;
 }
 
-/** No answer within the time limit. The request itself may have reached the bank and been carried out. */
-export class TimeoutError extends Error {
-  override name = 'TimeoutError';
-}
-
 /** The server could not be reached. */
 export class ConnectionError extends Error {
   override name = 'ConnectionError';
 }
-
-const defaultTimeoutMs = 30_000;
 
 /** Sends one request: no cookie jar, no followed redirects, and the limit covers the body, too. */
 export async function sendHttp(request: HttpRequest): Promise<HttpResponse> {
@@ -40,19 +34,6 @@ export async function sendHttp(request: HttpRequest): Promise<HttpResponse> {
     return await withTimeLimit(exchange(request, signal), request.timeoutMs);
   } finally {
     waiting.abort();
-  }
-}
-
-/** Ends the wait, not the work: a late result is dropped. */
-export async function withTimeLimit<T>(work: Promise<T>, timeoutMs = defaultTimeoutMs): Promise<T> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new TimeoutError(`No answer within ${timeoutMs} ms`)), timeoutMs);
-  });
-  try {
-    return await Promise.race([work, limit]);
-  } finally {
-    clearTimeout(timer);
   }
 }
 

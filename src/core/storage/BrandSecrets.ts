@@ -1,8 +1,8 @@
 import { secureStore } from '@/platform/secureStore';
 import { CurrentBrand, defaultBrandKey } from '../brand/CurrentBrand';
-import { TimeoutError } from '../network/http';
 import { parseJson } from '../records/json';
 import { wait } from '../util/wait';
+import { TimeoutError } from '../util/withTimeLimit';
 
 /** All that the secure store holds for a brand. Nothing reads the last five: they come from earlier releases. */
 export const secretNames = [

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { startSandbox } from '../../../sandbox/startSandbox';
 import { BrandRepository } from '../brand/BrandRepository';
-import { TimeoutError } from '../network/http';
+import { TimeoutError } from '../util/withTimeLimit';
 import { SecureStorageService } from './SecureStorageService';
 
 const sandbox = startSandbox();

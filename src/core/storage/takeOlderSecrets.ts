@@ -1,7 +1,7 @@
 import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { defaultBrandKey } from '../brand/CurrentBrand';
-import { TimeoutError, withTimeLimit } from '../network/http';
 import { isJsonObject } from '../records/json';
+import { TimeoutError, withTimeLimit } from '../util/withTimeLimit';
 import type { Box } from './Box';
 import { BrandSecrets, type SecretChanges, type SecretName, withSecrets } from './BrandSecrets';
 

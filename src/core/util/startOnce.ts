@@ -1,4 +1,4 @@
-import { TimeoutError, withTimeLimit } from '../network/http';
+import { TimeoutError, withTimeLimit } from './withTimeLimit';
 
 /**
  * Sets something up that others need: the first caller starts it, and all wait for it, for 30 s at most. After a

@@ -10,14 +10,11 @@ export interface FaqDetailArgs {
 }
 
 const path = '/settings/faq-ask-help';
-const helpTopicPath = `${path}/faqs-help-topic-detail`;
 
 export const HelpRoutes = {
   pushHelp: () => router.push(path),
   /** What new cardholders see first. */
   pushIntroduction: () => router.push('/onboarding'),
   pushFaqDetail: (args: FaqDetailArgs) => router.push(`${path}/faqs-detail`, args),
-  pushHelpTopicDetail: (args: HelpTopicRouteArgs) => router.push(helpTopicPath, args),
-  pushBiometricsTopic: () => router.push(`${helpTopicPath}/biometrics`),
-  pushPoliciesAndTermsTopic: () => router.push(`${helpTopicPath}/privacy-policies-terms`),
+  pushHelpTopicDetail: (args: HelpTopicRouteArgs) => router.push(`${path}/faqs-help-topic-detail`, args),
 };

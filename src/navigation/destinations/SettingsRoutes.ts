@@ -18,7 +18,6 @@ export const SettingsRoutes = {
   pushProfile: () => router.push('/settings/profile'),
   pushBiometrics: () => router.push('/settings/biometrics'),
   pushCardDesign: () => router.push('/settings/card-design'),
-  pushDigitalWallet: () => router.push('/settings/mobile-digital-wallet'),
   pushPoliciesAndTerms: () => router.push('/settings/privacy-policies-terms'),
   pushPolicyDetail: (args: PolicyDetailArgs) => router.push('/settings/policy-detail', args),
   pushAuthorizedBuyers: () => router.push('/settings/authorized-buyers'),

@@ -10,5 +10,4 @@ export interface WebViewRouteArgs {
 export const WebViewRoutes = {
   /** Covers the tabs. */
   pushWebView: (args: WebViewRouteArgs) => router.push('/web-view', args),
-  pushTermsWebView: (args: WebViewRouteArgs) => router.push('/settings/privacy-policies-terms/web-view', args),
 };

@@ -1,4 +1,3 @@
-import { attachmentTypeOf, shortenFileName } from '../files';
 import { capitalize, formatPhoneNumber, maskEmail, maskPhone, toTitleCase } from './contacts';
 import { escapeHtml, extractFirstParagraph, extractStrongText, stripHtml } from './html';
 import { formatCurrency, formatDollars, groupThousands } from './money';
@@ -46,17 +45,6 @@ it.each([
   [extractStrongText, 'plain', 'Error'],
   [extractFirstParagraph, '<b>x</b><p>One</p><p>Two</p>', 'One'],
   [extractFirstParagraph, 'plain', 'plain'],
-  [attachmentTypeOf, 'REPORT.PDF', 'doc'],
-  [attachmentTypeOf, 'clip.old.MOV', 'video'],
-  [attachmentTypeOf, 'archive.zip', 'defaultType'],
 ])('%p turns %j into %j', (change, text, changed) => {
   expect(change(text)).toBe(changed);
-});
-
-it.each([
-  ['my.photo×2.jpg', 5, 'my.ph.jpg'],
-  ['a×b.png', 20, 'axb.png'],
-  ['photo', 5, ''],
-])('shortens the file name %s to %i characters', (name, maxLength, shortened) => {
-  expect(shortenFileName(name, maxLength)).toBe(shortened);
 });

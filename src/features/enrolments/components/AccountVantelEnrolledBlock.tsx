@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { accountVantelOfferTexts, preloginEnrolledTexts } from '../texts/accountVantelOfferTexts';
 import { accountVantelNewsTexts } from '../texts/accountVantelPageTexts';
+import { fillAccountVantelType } from '../texts/accountVantelTexts';
 
 /** Payment protection that has come along with a registration or an activation; `label` names its kind. */
 export const AccountVantelEnrolledBlock = observer(function AccountVantelEnrolledBlock({ label }: { label: string }) {

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
-import { accountVantelEnrollDescription, fillAccountVantelType } from '@/content/accountVantelTexts';
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import { accountVantelOfferTexts as texts } from '../texts/accountVantelOfferTexts';
+import { accountVantelEnrollDescription, fillAccountVantelType } from '../texts/accountVantelTexts';
 
 interface AccountVantelOffer {
   type: AccountVantelType;

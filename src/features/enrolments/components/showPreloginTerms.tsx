@@ -5,12 +5,12 @@ import { TermsBox } from '@/components/consent/TermsBox';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { Form } from '@/components/fields/Form';
-import { accountVantelPreloginDescription, fillAccountVantelType } from '@/content/accountVantelTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import type { PreloginEnrollment } from '../controllers/PreloginEnrollment';
 import { preloginTermsTexts, accountVantelOfferTexts as texts } from '../texts/accountVantelOfferTexts';
+import { accountVantelPreloginDescription, fillAccountVantelType } from '../texts/accountVantelTexts';
 
 /** Lets people read what payment protection is and enroll; true when they have. It stays until the bank has said yes. */
 export const showPreloginTerms = (enrollment: PreloginEnrollment) =>

@@ -4,7 +4,6 @@ import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork'
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
-import { fillAccountVantelType } from '@/content/accountVantelTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { isRefused } from '@/core/network/outcomeOf';
@@ -14,6 +13,7 @@ import { printPdf } from '@/platform/printPdf';
 import { type EnrollReason, enrollBeforeSignIn } from '../data/preloginAccountVantel';
 import { accountVantelAgreementHtml } from '../texts/accountVantelAgreement';
 import { accountVantelOfferTexts, preloginTermsTexts } from '../texts/accountVantelOfferTexts';
+import { fillAccountVantelType } from '../texts/accountVantelTexts';
 
 /** Enrolls in payment protection right after a registration or an activation. */
 export class PreloginEnrollment {

@@ -11,7 +11,6 @@ import { Form } from '@/components/fields/Form';
 import { PageScrollContext } from '@/components/frames/PageScroll';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { FetchedPart } from '@/components/loader/FetchedPart';
-import { accountVantelDescriptionHtml } from '@/content/accountVantelTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
@@ -28,6 +27,7 @@ import { emailAccountVantelTerms, emailAccountVantelTermsFromPage } from '../con
 import { fillVantelLabel } from '../controllers/fillVantelLabel';
 import { accountVantelOfferTexts as offerTexts } from '../texts/accountVantelOfferTexts';
 import { accountVantelEmailTexts, accountVantelPageTexts as texts } from '../texts/accountVantelPageTexts';
+import { accountVantelDescriptionHtml } from '../texts/accountVantelTexts';
 
 /** What payment protection is, and the way in or out. */
 export const AccountVantelPage = observer(function AccountVantelPage() {

@@ -1,5 +1,5 @@
-import { readDraftFile } from '@/platform/draftFiles';
 import { type AttachmentFile, isSameName, mediaTypeOf, sentNameOf } from '../data/attachments';
+import { readDraftFile } from '../data/draftFiles';
 import { type UploadedAttachment, uploadAttachments } from '../data/sending';
 
 /** Brings the files of a message to the bank, and none of them twice, however often the message itself fails. */

@@ -1,8 +1,8 @@
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
-import { getFileSizeInBytes, shortenFileName } from '@/core/util/files';
-import { takeDraftFile } from '@/platform/draftFiles';
 import type { PickedFile } from '@/platform/pickFile';
 import { attachmentTexts as texts } from '../texts/composeTexts';
+import { takeDraftFile } from './draftFiles';
+import { getFileSizeInBytes, shortenFileName } from './pickedFiles';
 
 /** A file that goes along with a message. */
 export interface AttachmentFile extends PickedFile {

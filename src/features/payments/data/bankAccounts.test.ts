@@ -87,6 +87,18 @@ it.each([
   expect(sent).toMatchObject([{ body: { accountType: type } }, { body: { accountType: 'DD' } }]);
 });
 
+it('finds an account after a second unclear try, also when no list was known at the first', async () => {
+  await sandbox.signIn('ana_diaz');
+  const accounts = controllerOf(BankAccountRepository);
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 2 });
+  await accounts.addBankAccount(typed);
+  await sandbox.answer({ path, method: 'GET', body: [checking, saved] });
+  await sandbox.answer({ path, method: 'GET', body: [checking], times: 1 });
+
+  expect((await accounts.addBankAccount(typed)).value).toBe(true);
+  expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toHaveLength(2);
+});
+
 it('knows that an account which never left the phone was not added', async () => {
   const accounts = await openAccounts();
   await sandbox.answer({ path: '/__sandbox/native/ImpervaServiceApi.getToken', status: 500, body: {}, times: 1 });

@@ -76,7 +76,7 @@ export class BankAccountRepository extends Fetched<Accounts> {
     // For payments and for direct deposit the same account is added by a request of its own.
     const typed = await sha512(`${request.accountType} ${request.routing} ${request.accountNumber}`);
     const wasSent = this.unanswered.has(typed);
-    const known = wasSent ? this.unanswered.get(typed) : this.value;
+    let known = wasSent ? this.unanswered.get(typed) : this.value;
     const isAdded = (account: BankAccountModel) =>
       isAsTyped(account, request) && !known?.some(({ id }) => id === account.id);
     if (wasSent) {
@@ -84,6 +84,7 @@ export class BankAccountRepository extends Fetched<Accounts> {
       const listed = await this.load();
       if (!listed.isRight()) return left(listed.value);
       if (listed.value.some(isAdded)) return right(true);
+      known = listed.value;
     }
 
     const answer = await PerformanceMonitor.timeAction('Add Bank Account', () =>

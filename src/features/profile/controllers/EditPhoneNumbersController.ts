@@ -46,7 +46,8 @@ export class EditPhoneNumbersController {
     return answer;
   };
 
-  async submit(fromCardAlerts: boolean) {
+  /** "changed" when a field shows another number by now: it has to be seen before it is sent. */
+  async submit(fromCardAlerts: boolean): Promise<'changed' | undefined> {
     const { values } = this.form;
     const { MOBILE, HOME, WORK, OTHER } = values;
     const isFine = this.form.accept({
@@ -55,14 +56,15 @@ export class EditPhoneNumbersController {
       WORK: faultOf(WORK, values),
       OTHER: faultOf(OTHER, values),
     });
+    // What is wrong may be a number that the bank no longer has.
+    if (!isFine && !this.hasLooked) void this.look();
     if (this.isDone || !isFine || !(await this.ensureLook())) return;
     const isShown = (account: SharedData) => sameValue(phoneNumbersOf(account), values);
     // The unchanged number gets a code for as long as it is not confirmed: banners send people here for it.
     const isKept = (account: SharedData) => isMobileConfirmed(account) && isShown(account);
     if (await closeUnchanged(this.form, isKept)) return;
     this.follow();
-    // Nobody has seen yet what the fields show now.
-    if (!sameValue(this.form.values, values)) return;
+    if (!sameValue(this.form.values, values)) return 'changed';
     if (!(await sendContactChange(this.form, 'Edit Phone', () => changePhoneNumbers(values), isShown))) return;
 
     this.isDone = true;

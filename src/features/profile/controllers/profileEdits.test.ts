@@ -235,6 +235,17 @@ it('brings no old number back that was changed elsewhere, and shows the new one 
   expect(await sentTo('phonewithconfirmation')).toMatchObject([{ phoneList }]);
 });
 
+it('asks again for a refused number that nobody has typed: the bank may have another one', async () => {
+  const numbers = new EditPhoneNumbersController({ ...account, phones: [{ type: 'MOBILE', number: foreign }] });
+  await sandbox.answer({ path: accountPath, status: 0, times: 1 });
+  await numbers.look();
+
+  await numbers.submit(false);
+
+  await waitFor(() => expect(numbers.form.values.MOBILE).toBe('207-555-1234'));
+  expect(numbers.form.errors).toEqual({});
+});
+
 it('sends the old mobile number when it is typed again after the bank has taken another one unnoticed', async () => {
   const numbers = new EditPhoneNumbersController(account);
   const { MOBILE } = numbers.form.values;
@@ -259,6 +270,11 @@ it.each([
 ])('leaves nothing of the phone number of another country after %s', (_edit, after, text) =>
   expect(phoneFormatter({ text: foreign, caret: 16 }, after).text).toBe(text),
 );
+
+it('takes a pasted phone number whole when it begins like the one in its place', () => {
+  const [before, after] = ['312 555 0188 ext. 42', '312-555-0199'].map(text => ({ text, caret: text.length }));
+  expect(phoneFormatter(before, after).text).toBe('312-555-0199');
+});
 
 it('loses no digit of a phone number, and says which of them the bank refuses', async () => {
   const phones = [

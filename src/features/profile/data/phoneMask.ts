@@ -19,7 +19,8 @@ export const phoneFormatter: InputFormatter = (before, after) => {
   let start = 0;
   while (start < before.caret && after.text[start] === before.text[start]) start += 1;
   const typed = after.text.slice(start, after.caret);
-  // What was pasted may be such a number, too, and begin like the old one.
-  const text = typed.length > 1 && isForeignNumber(after.text) ? '' : typed;
+  // What was pasted may begin like the old one, and be such a number, too.
+  const pasted = isForeignNumber(after.text) ? '' : after.text.slice(0, after.caret);
+  const text = typed.length > 1 ? pasted : typed;
   return typeIntoMask({ text: '', caret: 0 }, { text, caret: text.length });
 };

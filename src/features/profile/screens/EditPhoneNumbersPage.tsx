@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { FormField } from '@/components/fields/FormField';
+import { PageScrollContext } from '@/components/frames/PageScroll';
 import { commonTexts } from '@/content/tables/commonTexts';
 import type { SharedData } from '@/core/models/SharedData';
 import { AppText } from '@/design-system/text/AppText';
@@ -30,13 +31,18 @@ const PhoneNumbersForm = observer(function PhoneNumbersForm(props: EditContactAr
   const { account, fromCardAlerts } = props;
   const [numbers] = useState(() => new EditPhoneNumbersController(account));
   useEffect(() => void numbers.look(), [numbers]);
+  const pageScroll = useContext(PageScrollContext);
+  const submit = async () => {
+    // The mobile number stands far above the button.
+    if ((await numbers.submit(fromCardAlerts)) === 'changed') pageScroll?.toTop();
+  };
   const optional = commonTexts.optionalFieldAccessibilityText;
   return (
     <ProfileForm
       form={numbers.form}
       texts={texts}
       testIDs={['editPhoneNumbersNextButton', 'editPhoneNumbersCancelButton']}
-      onSubmit={() => numbers.submit(fromCardAlerts)}
+      onSubmit={submit}
     >
       {phoneTypes.map(type => (
         <FormField

@@ -1,7 +1,7 @@
 import { type CardOwner, identificationCodes } from '@/components/card-owner/CardOwner';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { fieldIdNotValidError } from '@/content/textTemplates';
 import { FieldValidator, type ValidationTextFieldEnum } from '@/content/validation/FieldValidator';
+import { fieldIdNotValidError } from '../texts/fieldIdNotValidError';
 
 const identificationFields = { ssn: 'registrationSSN', sin: 'registrationSIN', altId: 'registrationAN' } as const;
 

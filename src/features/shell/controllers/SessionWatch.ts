@@ -1,9 +1,9 @@
 import { session } from '@/core/session/Session';
 import { SessionService } from '@/core/session/SessionService';
-import { SessionTimeoutManager } from '@/core/session/SessionTimeoutManager';
 import { everySecond } from '@/core/util/everySecond';
 import { signOut } from '@/navigation/signOut';
 import { showSessionTimeoutDialog } from '../components/showSessionTimeoutDialog';
+import { SessionTimeoutManager } from './SessionTimeoutManager';
 
 /** Closes an account that was left open, whatever page is on show. */
 export class SessionWatch {

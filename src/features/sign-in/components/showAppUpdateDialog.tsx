@@ -1,9 +1,9 @@
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
 import { commonTexts } from '@/content/tables/commonTexts';
-import { dueUpdateUrl } from '@/core/environment/appUpdate';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
+import { dueUpdateUrl } from '../controllers/appUpdate';
 
 /** Leads to the store, where the app has a newer version. */
 export async function showAppUpdateDialog() {

@@ -4,7 +4,6 @@ import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { withLoader } from '@/components/loader/withLoader';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
-import { dueUpdateUrl } from '@/core/environment/appUpdate';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { revokeAndClearSession } from '@/core/session/SessionService';
@@ -14,6 +13,7 @@ import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
 import { signOut } from '@/navigation/signOut';
 import { sha512 } from '@/platform/crypto';
+import { dueUpdateUrl } from './appUpdate';
 
 /** Whoever has been away for so long may have left the phone to somebody else. */
 const longestAbsenceMs = 60_000;

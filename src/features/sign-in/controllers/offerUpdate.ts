@@ -1,5 +1,5 @@
 import { when } from 'mobx';
-import { dueUpdateUrl } from '@/core/environment/appUpdate';
+import { dueUpdateUrl } from './appUpdate';
 
 let isOffered = false;
 

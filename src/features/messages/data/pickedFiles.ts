@@ -1,6 +1,6 @@
+import { CrashLog } from '@/core/crash/CrashLog';
+import { cutText } from '@/core/util/formatting/cutText';
 import { fileSizeOf } from '@/platform/fileSizeOf';
-import { CrashLog } from '../crash/CrashLog';
-import { cutText } from './formatting/cutText';
 
 const extensions = {
   image: ['jpeg', 'png', 'jpg', 'bmp'],

@@ -1,6 +1,6 @@
-import { type Clocks, Stopwatch } from '../util/Stopwatch';
-import { shareRunning } from '../util/shareRunning';
-import { TimeLimit, type TimeLimitActions } from './TimeLimit';
+import { TimeLimit, type TimeLimitActions } from '@/core/session/TimeLimit';
+import { type Clocks, Stopwatch } from '@/core/util/Stopwatch';
+import { shareRunning } from '@/core/util/shareRunning';
 
 // All in seconds.
 /** Tokens live for 15 minutes. */

@@ -1,5 +1,5 @@
-import { fillText } from './placeholders/fillValues';
-import { commonTexts } from './tables/commonTexts';
+import { fillText } from '@/content/placeholders/fillValues';
+import { commonTexts } from '@/content/tables/commonTexts';
 
 /** "Please enter a valid ZIP code." */
 export const fieldIdNotValidError = (fieldName: string): string =>

@@ -1,11 +1,11 @@
+import { contentStore } from '@/content/contentStore';
+import { byId } from '@/content/documents/fields';
+import { TextItem } from '@/content/documents/PageContent';
+import { telAnchor } from '@/content/placeholders/contactLinks';
+import { fillText } from '@/content/placeholders/fillValues';
 import hosts from '@/core/environment/hosts.json';
 import type { AccountVantelType } from '@/core/models/ClientCapabilities';
 import { nested, record } from '@/core/records/record';
-import { contentStore } from './contentStore';
-import { byId } from './documents/fields';
-import { TextItem } from './documents/PageContent';
-import { telAnchor } from './placeholders/contactLinks';
-import { fillText } from './placeholders/fillValues';
 
 const TypeContent = record('AccountVantelTypeContent', { texts: byId(TextItem, 'text') });
 

@@ -1,4 +1,4 @@
-import { LocalStorageService } from '../storage/LocalStorageService';
+import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { dueUpdateUrl } from './appUpdate';
 
 jest.mock('@/platform/appVersion', () => ({ appVersion: '1.9' }));

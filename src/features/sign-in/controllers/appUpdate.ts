@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
+import { environmentConfiguration } from '@/core/environment/environmentConfiguration';
 import { appVersion } from '@/platform/appVersion';
-import { environmentConfiguration } from './environmentConfiguration';
 
 /** Where the store has a newer app, when the bank no longer wants the installed version; undefined otherwise. */
 export function dueUpdateUrl(): string | undefined {

@@ -20,6 +20,20 @@ it('lets banners without an id take each other’s place, and keeps what asks fo
   expect(titles(banners)).toEqual(['Past due']);
 });
 
+it('tells once what the bank has a banner for, too, also when that comes later', () => {
+  const reminder = SecureAlert.decode({ alertId: 'reminder', alertTitle: 'Our terms have changed' });
+  const now = observable.box<SecureAlert[]>([], { deep: false });
+  const banners = new AlertBannerManager();
+  banners.followAccount(() => now.get());
+
+  banners.addAlert({ alertId: 'reminder', alertTitle: 'We’ll ask again' });
+  runInAction(() => now.set([reminder]));
+  expect(titles(banners)).toEqual(['We’ll ask again']);
+
+  banners.removeFirstDismissible();
+  expect(titles(banners)).toEqual([]);
+});
+
 it('takes one banner away for however many quick taps', () => {
   const banners = new AlertBannerManager();
   for (const alertId of ['second', 'first']) banners.addAlert({ alertId, alertTitle: alertId });

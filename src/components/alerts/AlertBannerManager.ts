@@ -65,8 +65,8 @@ export class AlertBannerManager {
   private added: readonly (SecureAlert & Sender)[] = [];
   /** Gives what the bank has to say now. */
   private written: AlertSource = () => [];
-  /** What was closed of that. */
-  private closed: readonly SecureAlert[] = [];
+  /** What was closed of that: a banner as it was, or any with an id. */
+  private closed: readonly Partial<SecureAlert>[] = [];
   /** When a page last took a banner away. */
   private followedUpAt = 0;
 
@@ -84,7 +84,7 @@ export class AlertBannerManager {
 
   /** What is left of what the bank has to say. */
   private get open(): readonly SecureAlert[] {
-    return this.written().filter(alert => !this.closed.some(closed => sameValue(closed, alert)));
+    return this.written().filter(alert => !this.closed.some(closed => sameValue({ ...alert, ...closed }, alert)));
   }
 
   /** What the bank last said about closing the app. Unlike its banners it counts as soon as it is heard. */
@@ -105,7 +105,7 @@ export class AlertBannerManager {
   addAlert(alert: Partial<SecureAlert> & Sender) {
     const { alertId = usualId, alertType = 'infoAlert' } = alert;
     const dismissible = alertType !== 'immediateActionRequiredAlert';
-    this.removeAlertsById(alertId);
+    this.closeForSession(alertId);
     this.added = [{ ...SecureAlert.empty, dismissible, ...alert, alertId, alertType }, ...this.added];
   }
 
@@ -120,6 +120,12 @@ export class AlertBannerManager {
 
   removeAlertsById(id: string) {
     this.keep(({ alertId }) => alertId !== id);
+  }
+
+  /** Also what the bank says later under this id: its newest banners show from the next page on. */
+  closeForSession(id: string) {
+    this.removeAlertsById(id);
+    this.closed = [...this.closed, { alertId: id }];
   }
 
   /** For a page that follows up on what the banner on top says. Nobody has read those below it. */

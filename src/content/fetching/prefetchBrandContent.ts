@@ -31,6 +31,11 @@ export async function showHomeContent() {
   if (!isKnown) await fetching;
 }
 
+let newHomeContent: Promise<void> = Promise.resolve();
+
+/** For whoever asks for consent at the home: the terms may have changed since the last time. It takes 3 s at most. */
+export const waitForNewHomeContent = () => newHomeContent;
+
 /** Brings up to date what the home shows of the brand's content. After 3 s it goes on without the rest. */
 export async function fetchHomeContent() {
   const { signal } = session.scope;
@@ -41,8 +46,10 @@ export async function fetchHomeContent() {
     // A request of the last session may still hang.
     secureAlerts.fetchAnew(),
   ]);
+  const showing = withTimeLimit(fetching.then(show), 3000);
+  newHomeContent = showing.catch(() => undefined);
   // What is late shows as soon as it may.
-  await withTimeLimit(fetching.then(show), 3000).catch(show);
+  await showing.catch(show);
 }
 
 /** Brings the brand's other content up to date. It shows when all of it is there. */

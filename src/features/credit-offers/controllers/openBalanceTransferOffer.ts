@@ -15,7 +15,7 @@ export async function openBalanceTransferOffer(pageName = '') {
   const answer = await withLoader(controllerOf(BalanceTransferController).offers.load);
   if (!answer.isRight()) return showErrorDialogWithHaptics(answer.value.message, texts.title);
   // The banner invites people to come here.
-  controllerOf(AlertBannerManager).removeAlertsById('balance-transfer-eligible-alert');
+  controllerOf(AlertBannerManager).closeForSession('balance-transfer-eligible-alert');
   const isEligible = answer.value.length > 0;
   const action = isEligible ? 'Eligible for Balance Transfer' : 'inEligible for Balance Transfer';
   AdobeAnalyticsServices.adobeTrackAction(pageName, action, { loggedIn: true });

@@ -1,11 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
+import { showHomeContent } from '@/content/fetching/prefetchBrandContent';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { wait } from '@/core/util/wait';
 import * as questions from '@/features/enrolments/controllers/signInPrompts';
+import { eecaPromptTexts } from '@/features/enrolments/texts/eecaTexts';
 import * as biometrics from '@/features/profile/controllers/biometrics';
 import type { SignInExtra } from '@/navigation/destinations/DashboardShellRoutes';
 import { router } from '@/navigation/Router';
@@ -79,6 +82,19 @@ it('asks after what has led back to the home, such as a failure, has been read',
   OverlayRegistry.removeAtPageChange();
   await isAsked;
   expect(offer).toHaveBeenCalledTimes(1);
+});
+
+it('asks for consent to the terms of today, not to those of the last sign-in', async () => {
+  const asked: string[] = [];
+  jest.spyOn(questions, 'askAfterSignIn').mockImplementation(async () => void asked.push(eecaPromptTexts.title));
+  await sandbox.changeContent('secure_home_page', { texts: { 'eeca-paperless-title-text': 'Terms of today' } });
+  const path = new URL(ContentPaths.pageUrl('tesselcashback', 'secureHome', 'secure_home_page')).pathname;
+  await sandbox.answer({ path, delayMs: 300 });
+
+  void showHomeContent();
+  await new SecureHomeController().reportSignIn(signIn);
+
+  expect(asked).toEqual(['Terms of today']);
 });
 
 it('tells of a card upgrade when the questions after the sign-in have been answered', async () => {

@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
+import { waitForNewHomeContent } from '@/content/fetching/prefetchBrandContent';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -102,6 +103,7 @@ export class SecureHomeController {
     void postUserActivityLog(eventType, username, { email, phoneNumber: phones[0]?.number ?? '' });
     await untilHomeIsOnShow();
     if (LocalStorageService.shouldShowBiometricPrompt) await showEnrollmentPrompt();
+    await waitForNewHomeContent();
     await untilHomeIsOnShow();
     LocalStorageService.setEecaDialogShown(true);
     await this.checkEsignPrompt();

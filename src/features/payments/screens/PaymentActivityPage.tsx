@@ -32,8 +32,9 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
   useEffect(() => void load(), [load]);
 
   const leave = () => {
-    router.pop();
+    // Above the page below another one may be the first, which nobody has read.
     controllerOf(AlertBannerManager).removeFirstDismissible();
+    router.pop();
   };
   return (
     <PageGround background={usePaymentBackground()}>

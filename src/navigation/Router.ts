@@ -81,6 +81,11 @@ export class Router {
     return page?.answer() as Promise<T | undefined>;
   }
 
+  /** For what comes by itself: it would go at once with a page that is about to be covered. */
+  async untilSettled() {
+    await this.lastNavigation;
+  }
+
   canPop(): boolean {
     return canPop(this.tree);
   }

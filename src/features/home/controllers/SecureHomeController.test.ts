@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { showHomeContent } from '@/content/fetching/prefetchBrandContent';
@@ -82,6 +83,22 @@ it('asks after what has led back to the home, such as a failure, has been read',
   OverlayRegistry.removeAtPageChange();
   await isAsked;
   expect(offer).toHaveBeenCalledTimes(1);
+});
+
+it('asks nobody whom a tap at the home is leading away: the question would go with the home', async () => {
+  const asked: string[] = [];
+  jest.spyOn(questions, 'askAfterSignIn').mockImplementation(async () => void asked.push(router.location));
+  // On each way secure storage is asked, too.
+  jest.spyOn(router, 'findRoute').mockImplementationOnce(() => wait(50).then(() => undefined));
+  const tap = async () => void withLoader(() => wait(50)).then(() => router.push('/payment'));
+  jest.spyOn(biometrics, 'showEnrollmentPrompt').mockImplementationOnce(tap);
+  const isAsked = new SecureHomeController().reportSignIn(signIn);
+  await waitFor(() => expect(router.location).toBe('/payment'));
+  expect(asked).toEqual([]);
+
+  router.pop();
+  await isAsked;
+  expect(asked).toEqual(['/home']);
 });
 
 it('asks for consent to the terms of today, not to those of the last sign-in', async () => {

@@ -10,6 +10,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { shareRunning } from '@/core/util/shareRunning';
+import { wait } from '@/core/util/wait';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
@@ -89,8 +90,10 @@ export class SecureHomeController {
     const untilHomeIsOnShow = async () => {
       do {
         await new Promise<void>(resolve => when(isHomeOnShow, resolve, { signal }));
-        // The page that has just closed may have something to tell there first.
-      } while (!isHomeOnShow());
+        // The page that has just closed may have something to tell there first, and a tap may lead on from there.
+        await wait(0);
+        await router.untilSettled();
+      } while (signal.aborted || !isHomeOnShow());
     };
     const [account, summary] = await Promise.all([
       controllerOf(SharedDataRepository).get(),

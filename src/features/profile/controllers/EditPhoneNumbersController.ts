@@ -46,8 +46,8 @@ export class EditPhoneNumbersController {
     return answer;
   };
 
-  /** "changed" when a field shows another number by now: it has to be seen before it is sent. */
-  async submit(fromCardAlerts: boolean): Promise<'changed' | undefined> {
+  /** Gives the first field that shows another number by now: it has to be seen before it is sent. */
+  async submit(fromCardAlerts: boolean): Promise<keyof PhoneNumbers | undefined> {
     const { values } = this.form;
     const { MOBILE, HOME, WORK, OTHER } = values;
     const isFine = this.form.accept({
@@ -64,7 +64,8 @@ export class EditPhoneNumbersController {
     const isKept = (account: SharedData) => isMobileConfirmed(account) && isShown(account);
     if (await closeUnchanged(this.form, isKept)) return;
     this.follow();
-    if (!sameValue(this.form.values, values)) return 'changed';
+    const changed = phoneTypes.find(type => this.form.values[type] !== values[type]);
+    if (changed) return changed;
     if (!(await sendContactChange(this.form, 'Edit Phone', () => changePhoneNumbers(values), isShown))) return;
 
     this.isDone = true;

@@ -225,7 +225,8 @@ it('brings no old number back that was changed elsewhere, and shows the new one 
   await numbers.look();
   await changeElsewhere({ phones: [{ type: 'MOBILE', number: '2075550199' }] });
 
-  await numbers.submit(false);
+  // The page scrolls there.
+  expect(await numbers.submit(false)).toBe('MOBILE');
   expect(numbers.form.values).toMatchObject({ MOBILE: '207-555-0199', WORK: '312-555-0188' });
   expect(await sentTo('phonewithconfirmation')).toEqual([]);
 

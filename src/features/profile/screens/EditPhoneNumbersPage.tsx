@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { FormField } from '@/components/fields/FormField';
 import { PageScrollContext } from '@/components/frames/PageScroll';
@@ -12,7 +13,7 @@ import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditPhoneNumbersController } from '../controllers/EditPhoneNumbersController';
 import { phoneFormatter } from '../data/phoneMask';
-import { phoneTypes } from '../data/phoneNumbers';
+import { type PhoneNumbers, phoneTypes } from '../data/phoneNumbers';
 import { phoneLabels, editPhoneTexts as texts } from '../texts/editPhoneTexts';
 
 export const EditPhoneNumbersPage = observer(function EditPhoneNumbersPage(
@@ -32,9 +33,11 @@ const PhoneNumbersForm = observer(function PhoneNumbersForm(props: EditContactAr
   const [numbers] = useState(() => new EditPhoneNumbersController(account));
   useEffect(() => void numbers.look(), [numbers]);
   const pageScroll = useContext(PageScrollContext);
+  const fields = useRef<Partial<Record<keyof PhoneNumbers, View | null>>>({});
   const submit = async () => {
-    // The mobile number stands far above the button.
-    if ((await numbers.submit(fromCardAlerts)) === 'changed') pageScroll?.toTop();
+    const changed = await numbers.submit(fromCardAlerts);
+    // On small phones it may stand far above the button.
+    if (changed) pageScroll?.raise(fields.current[changed] ?? null);
   };
   const optional = commonTexts.optionalFieldAccessibilityText;
   return (
@@ -45,16 +48,22 @@ const PhoneNumbersForm = observer(function PhoneNumbersForm(props: EditContactAr
       onSubmit={submit}
     >
       {phoneTypes.map(type => (
-        <FormField
+        <View
           key={type}
-          form={numbers.form}
-          name={type}
-          label={phoneLabels[type]}
-          aria-label={`${type === 'MOBILE' ? '' : optional} ${phoneLabels[`${type}Accessibility`]}`.trim()}
-          testID={`${type.toLowerCase()}PhoneField`}
-          keyboard="number"
-          formatters={phoneFormatters}
-        />
+          ref={field => {
+            fields.current[type] = field;
+          }}
+        >
+          <FormField
+            form={numbers.form}
+            name={type}
+            label={phoneLabels[type]}
+            aria-label={`${type === 'MOBILE' ? '' : optional} ${phoneLabels[`${type}Accessibility`]}`.trim()}
+            testID={`${type.toLowerCase()}PhoneField`}
+            keyboard="number"
+            formatters={phoneFormatters}
+          />
+        </View>
       ))}
       <AppText token="bodyText2">{texts.consent}</AppText>
     </ProfileForm>

@@ -46,3 +46,20 @@ it('lets people go back to a page that they opened long ago while they were usin
   act(() => void router.pop());
   expect(router.location).not.toBe('/request-id-code');
 });
+
+it('warns in the words of the page on show, also when another one has lain above it', async () => {
+  const SignUp = () => {
+    useTimeLimit('Finish signing up');
+    return null;
+  };
+  const signUp = { path: '/find-my-account', page: () => SignUp };
+  await startWithEmptyPages('/', signUp, { path: '/forgot-username', page: () => CardNumber });
+  render(<App />);
+  await act(() => router.go('/find-my-account'));
+  await act(async () => void router.push('/forgot-username'));
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 14.5 * 60_000);
+  act(() => void router.pop());
+
+  expect(await screen.findByText('Finish signing up')).toBeOnTheScreen();
+});

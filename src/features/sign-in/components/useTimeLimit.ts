@@ -9,14 +9,17 @@ import { showTimeoutWarning } from './showTimeoutWarning';
 
 /** Of the page that was opened last. Whoever comes back from there to another one was not away from that either. */
 let latest: TimeLimit;
+/** That of the page on show. */
+let shownRequest: string;
 
 /**
  * Leads back to the sign-in page when somebody has left the page open, with all that they have typed. `request` is what
  * the warning asks for.
  */
 export function useTimeLimit(request = timeLimitTexts.request) {
-  useState(() => (latest = startTimeLimit(request)));
+  useState(() => (latest = startTimeLimit()));
   useOnShow(() => {
+    shownRequest = request;
     const limit = latest;
     // What lay above it may have been open for hours.
     limit.tick();
@@ -24,9 +27,9 @@ export function useTimeLimit(request = timeLimitTexts.request) {
   });
 }
 
-function startTimeLimit(request: string) {
+function startTimeLimit() {
   const limit: TimeLimit = new TimeLimit({
-    warn: secondsLeft => void showTimeoutWarning(secondsLeft, request).then(limit.restart),
+    warn: secondsLeft => void showTimeoutWarning(secondsLeft, shownRequest).then(limit.restart),
     end: () => {
       // With the cover of an app that comes back: whoever picks up the phone must not see the page even go.
       router.closeAll();

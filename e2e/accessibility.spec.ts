@@ -54,7 +54,7 @@ async function faultsOn(page: Page, paths: string[]): Promise<string[]> {
     if (!path.includes('part=loader')) await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
     // Not one that peeks in beside the menu.
     if (await page.locator('[data-testid=brokenPage]:not([inert] *)').isVisible())
-      faults.push(`${path} cannot be drawn: it may need an extra in the sampleExtras.ts of its feature`);
+      faults.push(`${path} cannot be drawn: has src/app/testBuildRoutes.ts the extra that it may need?`);
     let found = await page.evaluate(findFaults);
     // It may have looked before the page knew its own size.
     if (found.length > 0) {

@@ -75,7 +75,10 @@ const expectNoCrampedTexts = async () =>
   expectNone(await findCrampedTexts(), 'Phones cut these texts off, which need more room than their box has');
 
 function expectSoundPage() {
-  if (screen.queryByTestId('brokenPage')) throw new Error('The page broke while it was drawn: see the error above.');
+  if (screen.queryByTestId('brokenPage'))
+    throw new Error(
+      'The page broke while it was drawn: see the error above. An extra that it needs belongs into sampleExtras.ts.',
+    );
   expectNone(looseTexts(screen.root), 'Texts outside of a Text component end the app on phones');
 }
 

@@ -43,7 +43,9 @@ const floors = [
 const src = resolve(import.meta.dirname, '../src');
 
 /** Where an import leads to, in src or else in the whole project; undefined for packages. */
-function pathOf(imported, importer) {
+function pathOf(source, importer) {
+  const imported = source?.value;
+  if (typeof imported !== 'string') return undefined;
   if (imported.startsWith('@/')) return imported.slice(2);
   if (!imported.startsWith('.')) return undefined;
   return relative(src, resolve(importer, '..', imported)).replace(/^\.\.\//, '');
@@ -66,7 +68,7 @@ const layers = {
   create(context) {
     const own = topFolderOf(context.filename);
     return onImports(source => {
-      const path = typeof source?.value === 'string' ? pathOf(source.value, context.filename) : undefined;
+      const path = pathOf(source, context.filename);
       const folder = folderOf(path);
       const isKnown = buildsOn[own]?.some(known => `${path}/`.startsWith(`${known}/`));
       const isForbidden = folder === 'sandbox' || (folder in buildsOn && !isKnown);
@@ -85,7 +87,7 @@ const features = {
     if (!own) return {};
     const floor = floors.indexOf(own);
     const check = ({ source }) => {
-      const other = /^@\/features\/([^/]+)/.exec(source?.value)?.[1];
+      const other = /^features\/([^/]+)/.exec(pathOf(source, context.filename))?.[1];
       if (!other || floors.indexOf(other) <= floor) return;
       const message = `The feature ${own} must not know ${other}, which builds on it; see "Features" in docs/architecture.md.`;
       context.report({ node: source, message });
@@ -110,7 +112,7 @@ const paths = {
     const own = topFolderOf(context.filename);
     return onImports(source => {
       if (typeof source?.value !== 'string' || !source.value.startsWith('.')) return;
-      const folder = folderOf(pathOf(source.value, context.filename));
+      const folder = folderOf(pathOf(source, context.filename));
       if (folder === own || !(folder in buildsOn)) return;
       context.report({ node: source, message: `Imports from another folder of src begin with "@/${folder}/".` });
     });

@@ -10,7 +10,9 @@ if (phone) removeOldProject(phone);
 
 const sandboxPort = await freePort(4010);
 const appPort = await freePort(8081);
-start('tsx watch --clear-screen=false sandbox/serve.ts', { PORT: sandboxPort }, ['ignore', 'ignore', 'inherit']);
+// Nobody imports the files of its features by name, so it would miss new ones.
+const sandbox = 'tsx watch --clear-screen=false "--include=sandbox/features/*.ts" sandbox/serve.ts';
+start(sandbox, { PORT: sandboxPort }, ['ignore', 'ignore', 'inherit']);
 
 // Android's emulator is a machine of its own, to which this one has another name.
 const host = phone === 'android' ? '10.0.2.2' : 'localhost';

@@ -284,7 +284,7 @@ it('loses no digit of a phone number, and says which of them the bank refuses', 
   ];
   await changeElsewhere({ phones, ...unconfirmed() });
   const numbers = new EditPhoneNumbersController({ ...account, phones });
-  const invalidParams = [{ name: 'WORK', message: 'Phone Number Is Not Valid' }];
+  const invalidParams = [{ name: 'WORK', message: 'Phone Number Is Not Valid: Call {{clientCsPhone}}' }];
   await sandbox.answer({ path: `${path}/phonewithconfirmation`, status: 400, body: { meta: { invalidParams } } });
 
   await numbers.submit(false);
@@ -297,7 +297,7 @@ it('loses no digit of a phone number, and says which of them the bank refuses', 
     { type: 'OTHER', ...none },
   ];
   expect(await sentTo('phonewithconfirmation')).toEqual([{ phoneList, eventData: expect.anything() }]);
-  expect(showError.mock.calls).toEqual([['Work phone number is not valid.', 'Alert']]);
+  expect(showError.mock.calls).toEqual([['Work phone number is not valid: call {{clientCsPhone}}.', 'Alert']]);
 });
 
 it('sends unchanged phone numbers only for the code, while the mobile one is not confirmed', async () => {

@@ -56,6 +56,10 @@ function checkNumbers(response: HttpResponse) {
   if (checked.isRight() || !invalid) return checked;
   const name = phoneTypes.some(type => type === invalid.name) ? `${capitalize(invalid.name)} ` : '';
   return left<ApiFailure, HttpResponse>(
-    new ApiFailure(`${name}${invalid.message.toLowerCase()}.`, undefined, response.status),
+    new ApiFailure(`${name}${lowerCased(invalid.message)}.`, undefined, response.status),
   );
 }
+
+/** "{{clientCsPhone}}" is known by its capitals. */
+const lowerCased = (text: string) =>
+  text.replace(/\{\{\w+\}\}|[^{]+/g, part => (part.startsWith('{') ? part : part.toLowerCase()));

@@ -6,8 +6,12 @@ import { SharedData } from '@/core/models/SharedData';
 import { controllerOf } from '@/core/scopes/useController';
 import { addDays } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
+import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
+import { startSandbox } from '../../../../sandbox/startSandbox';
 import { checkAutoPayEligibility } from './checkAutoPayEligibility';
+import { startAutoPayFlow } from './startAutoPayFlow';
 
+const sandbox = startSandbox();
 const showError = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
 const inDays = (days: number) => addDays(EasternTime.today(), days);
 
@@ -45,4 +49,19 @@ it.each([
 
   expect(checkAutoPayEligibility('Home')).toBe(title === undefined);
   expect(showError.mock.calls.map(([, options]) => options?.title)).toEqual(title ? [title] : []);
+});
+
+it('tells nobody that they cannot have autopay before it knows whether they do', async () => {
+  const openAutoPay = jest.spyOn(AutoPayRoutes, 'pushManageAutomaticPayment').mockResolvedValue(undefined);
+  const showFailure = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+  showError.mockClear();
+  await sandbox.signIn('jane_roe');
+  await controllerOf(SharedDataRepository).get();
+  await sandbox.answer({ path: '/api/ac/v1/account/summary', status: 503, times: 1 });
+
+  await startAutoPayFlow('FAQ Page');
+  expect(showFailure).toHaveBeenCalledTimes(1);
+  await startAutoPayFlow('FAQ Page');
+  expect(openAutoPay).toHaveBeenCalledTimes(1);
+  expect(showError).not.toHaveBeenCalled();
 });

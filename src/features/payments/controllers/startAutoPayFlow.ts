@@ -1,5 +1,8 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
+import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
+import { alertTexts } from '@/content/tables/alertTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { AutoPayRoutes } from '@/navigation/destinations/AutoPayRoutes';
@@ -13,8 +16,15 @@ import { checkAutoPayEligibility } from './checkAutoPayEligibility';
  */
 export async function startAutoPayFlow(pageName: string) {
   if (!(await controllerOf(BottomBarController).ensurePaymentTermsAccepted())) return;
+  const account = controllerOf(AccountSummaryCache);
+  // Links can be faster than the figures, which alone tell whether it is set up.
+  const summary = account.value ? undefined : await withLoader(account.get);
+  if (summary && !summary.isRight()) {
+    showErrorDialogWithHaptics(summary.value.message, alertTexts.loginPageAlertDialogTitle);
+    return;
+  }
   if (!checkAutoPayEligibility(pageName)) return;
-  const { isAutoPayEnrolled } = controllerOf(AccountSummaryCache);
+  const { isAutoPayEnrolled } = account;
   const action = isAutoPayEnrolled ? 'Autopay Unenroll Started' : 'Autopay Started';
   AdobeAnalyticsServices.adobeTrackAction(pageName, action, { loggedIn: true });
   if (isAutoPayEnrolled) {

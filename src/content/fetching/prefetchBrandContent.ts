@@ -63,7 +63,7 @@ export async function fetchOtherContent() {
   const fetches = controllerOf(PageFetches);
   const hasRewards = controllerOf(SharedDataRepository).value?.accountSettings.isRewardsEnabled !== false;
   const pages = [...new Set([...Object.values(agreements).flat(), ...brandPages])].filter(
-    page => hasRewards || !isRewardsPage(page),
+    page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page)),
   );
   await fetchInTurn(pages.map(page => async () => signal.aborted || fetches.fetchOnce(page)));
   await showFetched(signal);

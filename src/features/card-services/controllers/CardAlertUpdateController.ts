@@ -18,6 +18,7 @@ import {
   alertsOf,
   type CardAlertType,
   isOfferedToBuyers,
+  isSwitchedOn,
   primaryCardholder,
 } from '../data/alertPreferences';
 import { saveAlertTexts as texts } from '../texts/cardAlertTexts';
@@ -50,7 +51,7 @@ export class CardAlertUpdateController {
   ) {
     this.buyers = isOfferedToBuyers(preferences, type) ? preferences.authBuyers : [];
     this.form = new FormState(Object.fromEntries(this.people.map(person => [person, this.storedChoice(person)])));
-    this.buyerAlertsExist = this.buyers.some(({ authSeqNo }) => alertsOf(preferences, authSeqNo).length > 0);
+    this.buyerAlertsExist = this.buyers.some(({ authSeqNo }) => alertsOf(preferences, authSeqNo).some(isSwitchedOn));
     this.expandedBuyer = this.buyers[0]?.authSeqNo;
     makeAutoObservable(this, { form: false, buyers: false }, { autoBind: true });
   }
@@ -102,9 +103,9 @@ export class CardAlertUpdateController {
     }
     if (refuseDuringCardUpgrade()) return false;
 
-    const alerts = new Map(touched.map(person => [person, this.chosenAlert(person)]));
+    const chosen = new Map(touched.map(person => [person, this.chosenAlert(person)]));
     const isSaved = await this.form.send(async () => {
-      const answer = await controllerOf(AlertPreferencesNotifier).change(alerts);
+      const answer = await controllerOf(AlertPreferencesNotifier).change(this.type, chosen);
       this.track(answer.isRight() ? undefined : answer.value.message);
       return answer;
     }, alertTexts.loginPageAlertDialogTitle);
@@ -158,7 +159,7 @@ export class CardAlertUpdateController {
 
   private track(errorMessageContent?: string) {
     const { email, text, amount } = this.form.values[primaryCardholder];
-    const wasOn = Object.values(alertOf(this.preferences, primaryCardholder, this.type).channel).includes(true);
+    const wasOn = isSwitchedOn(alertOf(this.preferences, primaryCardholder, this.type));
     const isOff = !email && !text && dollarsOf(amount) === 0;
     const buyers = this.buyers.map(({ authSeqNo }) => this.form.values[authSeqNo]);
     const count = (gets: (choice: AlertChoice) => boolean) => String(buyers.filter(gets).length);

@@ -3,6 +3,7 @@ import * as alertCard from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { AccountSettings } from '@/core/models/AccountSettings';
+import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -166,7 +167,7 @@ it.each([{ status: 500 }, { status: 0 }, { status: 200, body: '' }])('keeps what
   await sandbox.answer({ method: 'PUT', path, ...answer });
 
   expect(await alert.save()).toBe(false);
-  expect(showError).toHaveBeenCalled();
+  expect(showError).toHaveBeenCalledWith(technicalGlitch, 'Error');
   expect(alert.hasChanges).toBe(true);
 });
 

@@ -2,9 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
-import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
-import { alertTexts } from '@/content/tables/alertTexts';
+import { ApiFailure, technicalGlitch } from '@/core/network/ApiFailure';
+import { left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { groupThousands } from '@/core/util/formatting/money';
 import { typedAmount } from '@/core/util/input/inputFormatters';
@@ -106,9 +107,9 @@ export class CardAlertUpdateController {
     const chosen = new Map(touched.map(person => [person, this.chosenAlert(person)]));
     const isSaved = await this.form.send(async () => {
       const answer = await controllerOf(AlertPreferencesNotifier).change(this.type, chosen);
-      this.track(answer.isRight() ? undefined : answer.value.message);
-      return answer;
-    }, alertTexts.loginPageAlertDialogTitle);
+      this.track(answer.isRight() ? undefined : technicalGlitch);
+      return answer.isRight() ? answer : left(new ApiFailure(technicalGlitch));
+    }, errorTexts.title);
     if (!isSaved) return false;
     runInAction(() => this.touched.clear());
     controllerOf(AlertBannerManager).addAlert({

@@ -423,17 +423,20 @@ it('says that a link could not be sent, or a confirmation not be checked', async
 it.each([
   ['C', true],
   ['P', false],
-])('takes the bank at its word that an address is confirmed or not, also in an error: %s', async (word, isConfirmed) => {
-  const askAgain = jest.spyOn(alertCards, 'showAlertCard').mockResolvedValue('close');
-  controllerOf(SharedDataRepository).updateSettings({ isEmailConfirmed: false });
-  await sandbox.answer({ path: `${path}/confirm-email`, status: 400, body: { emailConfirmationStatus: word } });
+])(
+  'takes the bank at its word that an address is confirmed or not, also in an error: %s',
+  async (word, isConfirmed) => {
+    const askAgain = jest.spyOn(alertCards, 'showAlertCard').mockResolvedValue('close');
+    controllerOf(SharedDataRepository).updateSettings({ isEmailConfirmed: false });
+    await sandbox.answer({ path: `${path}/confirm-email`, status: 400, body: { emailConfirmationStatus: word } });
 
-  await new EmailConfirmationController(account.email).confirm(true);
+    await new EmailConfirmationController(account.email).confirm(true);
 
-  expect(controllerOf(SharedDataRepository).value?.accountSettings.isEmailConfirmed).toBe(isConfirmed);
-  expect(askAgain).toHaveBeenCalledTimes(isConfirmed ? 0 : 1);
-  expect(showError).not.toHaveBeenCalled();
-});
+    expect(controllerOf(SharedDataRepository).value?.accountSettings.isEmailConfirmed).toBe(isConfirmed);
+    expect(askAgain).toHaveBeenCalledTimes(isConfirmed ? 0 : 1);
+    expect(showError).not.toHaveBeenCalled();
+  },
+);
 
 it('sends nothing while the account moves to another card', async () => {
   const accountSettings = { ...account.accountSettings, isProductTradeInProgress: true };

@@ -19,7 +19,7 @@ import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { signOut } from '@/navigation/signOut';
 import { changePassword, RefusedPasswordFailure, WrongPasswordFailure } from '../data/changePassword';
-import type { ProfileInfo } from '../data/profileInfo';
+import { ProfileInfo } from '../data/profileInfo';
 import { nameSavedTexts } from '../texts/editNameTexts';
 import { editPasswordTexts as texts } from '../texts/editPasswordTexts';
 import { finishCredentialChange } from './finishCredentialChange';
@@ -56,12 +56,17 @@ export class EditPasswordController {
 
     LocalStorageService.setWrongPasswordCount(0);
     trackProfileChange('Edit Password');
-    const { email, phones } = this.account;
-    const profile = controllerOf(ProfileController);
-    const { username = '' } = profile.profileInfo.value ?? {};
-    void postUserActivityLog('PASSWORDCHANGE', username, { email, phoneNumber: phones[0]?.number ?? '' });
-    profile.update({ passwordUpdatedDate: EasternTime.today() });
+    controllerOf(ProfileController).update({ passwordUpdatedDate: EasternTime.today() });
+    void this.logChange();
     await finishCredentialChange('password', nameSavedTexts.success, texts.saved);
+  }
+
+  /** Nobody waits for it, so it can ask for the user name that the page does without. */
+  private async logChange() {
+    const { email, phones } = this.account;
+    const profile = await controllerOf(ProfileController).profileInfo.get();
+    const { username } = profile.getOrElse(() => ProfileInfo.empty);
+    await postUserActivityLog('PASSWORDCHANGE', username, { email, phoneNumber: phones[0]?.number ?? '' });
   }
 
   private findNewPasswordError(): string | undefined {

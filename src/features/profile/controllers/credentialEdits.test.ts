@@ -85,6 +85,24 @@ it.each([
   expect(showError.mock.calls).toEqual([[message, 'Alert']]);
 });
 
+it('takes nobody’s own user name for a new one, though their profile is not there yet', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/profile/credentials/username-check', status: 409 });
+  const edit = new EditUsernameController();
+  edit.form.change({ username: 'jane_roe' });
+  await edit.submit();
+
+  expect(showError.mock.calls).toEqual([[editUsernameTexts.takenError, 'Alert']]);
+});
+
+it('tells the bank whose password was changed, though their profile was not there yet', async () => {
+  await editPassword('Sunny-Day2024').submit();
+
+  const log = { eventType: 'PASSWORDCHANGE', username: 'jane_roe@tesselcashback' };
+  await waitFor(async () =>
+    expect(await sandbox.received('/api/ac/v1/useractivity/authenticate/refine')).toMatchObject([{ body: log }]),
+  );
+});
+
 it('remembers no user name on a phone that has remembered none', async () => {
   const edit = new EditUsernameController();
   edit.form.change({ username: 'janet_roe' });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { FetchedPart } from '@/components/loader/FetchedPart';
+import { useFetched } from '@/components/loader/useFetched';
 import { withLineBreaks } from '@/content/pageTexts';
 import { useController } from '@/core/scopes/useController';
 import { formatShortDate } from '@/core/util/dates/formatDate';
@@ -10,27 +10,27 @@ import { UsernamePasswordRoutes } from '@/navigation/destinations/UsernamePasswo
 import { ProfileDataRow } from '../components/ProfileDataRow';
 import { ProfilePage } from '../components/ProfilePage';
 import { ProfileController } from '../controllers/ProfileController';
-import type { ProfileInfo } from '../data/profileInfo';
 import { credentialsTexts as texts } from '../texts/credentialsTexts';
 import { profileTexts } from '../texts/profileTexts';
 
 /** How the cardholder signs in. */
 export const UsernameAndPasswordPage = observer(function UsernameAndPasswordPage() {
-  const { profileInfo } = useController(ProfileController);
   useTrackedPage('Username & Password', { loggedIn: true });
   return (
     <ProfilePage title={withLineBreaks(texts.title)} background={profileTexts.background}>
       {() => (
         <View style={styles.page}>
           <AppText>{texts.description}</AppText>
-          <FetchedPart of={profileInfo}>{profile => <Credentials {...profile} />}</FetchedPart>
+          <Credentials />
         </View>
       )}
     </ProfilePage>
   );
 });
 
-const Credentials = observer(function Credentials({ username, passwordUpdatedDate }: ProfileInfo) {
+/** Both can be changed also while the bank does not say what they are. */
+const Credentials = observer(function Credentials() {
+  const { username = '', passwordUpdatedDate } = useFetched(useController(ProfileController).profileInfo) ?? {};
   const lastUpdated = passwordUpdatedDate ? ` (${texts.lastUpdated} ${formatShortDate(passwordUpdatedDate)})` : '';
   return (
     <View style={styles.rows}>
@@ -40,7 +40,8 @@ const Credentials = observer(function Credentials({ username, passwordUpdatedDat
         testID="editUsernameProfile"
         onPress={UsernamePasswordRoutes.pushEditUsername}
       >
-        {username}
+        {/* The row is as high without one: the next must not move below a finger. */}
+        {username || ' '}
       </ProfileDataRow>
       <ProfileDataRow
         label={`${texts.password}${lastUpdated}`}

@@ -99,8 +99,8 @@ test('autopay is cancelled when the bank says so, and can be set up again', asyn
 });
 
 test('after a payment no page names its day as the next one', async ({ openApp, page }) => {
-  // Two days after the one on which jane_roe pays.
-  await page.clock.install({ time: Date.now() + 14 * 24 * 60 * 60_000 });
+  // Eight days after the one on which jane_roe pays: the bill that names the next one is late.
+  await page.clock.install({ time: Date.now() + 20 * 24 * 60 * 60_000 });
   await openApp('/home?as=jane_roe');
   await expect(shown(page, 'nextAutopayDate')).toHaveText('Next autopay: -');
   await tap(shown(page, 'autoPayButton'));

@@ -11,7 +11,7 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
-import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
+import { nextAutoPayDay } from '@/features/payments/controllers/paymentDays';
 import { AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { paymentActivityTexts } from '@/features/payments/texts/paymentActivityTexts';
 import { router } from '@/navigation/Router';
@@ -52,7 +52,7 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
           toolTip={dueDayTip(details.dueDay)}
           testID="manageAutopayTooltipIconButton"
         >
-          {isInBlackoutPeriod() ? '-' : formatDateMmDdYyyy(nextDueDate)}
+          {formatDateMmDdYyyy(nextAutoPayDay(nextDueDate)) || '-'}
         </PaymentDay>
         <DetailRow
           label={autoPayDetailTexts.paymentSource}

@@ -108,6 +108,11 @@ test('after a payment no page names its day as the next one', async ({ openApp, 
   await expect(page.getByText('-', { exact: true })).toBeVisible();
 });
 
+test('the next day is there also for those who come straight to autopay', async ({ openApp, page }) => {
+  await openApp('/settings/manage-automatic-payment?as=jane_roe');
+  await expect(page.getByText(/^\d+\/\d+\/\d+$/)).toBeVisible();
+});
+
 test('without an answer nobody knows yet, and the home shows it when it is there', async ({
   openApp,
   page,

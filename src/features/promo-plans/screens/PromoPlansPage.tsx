@@ -27,16 +27,12 @@ import { showPromoPlanExpiringSoonDialog } from '../components/showPromoPlanExpi
 import { hasPlanExpiringSoon, isExpiringSoon } from '../controllers/promoPlans';
 import { homePlanTexts, promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
-/** The plans for those who are not on their way to a payment yet: it reminds them of what ends soon. */
-export const HomePromoPlansPage = observer(function HomePromoPlansPage() {
+/** The plans, and a reminder of what ends soon. */
+export const PromoPlansPage = observer(function PromoPlansPage() {
+  const { promoPlansWithBalanceForward: plans } = useController(AccountDetailsNotifier);
   useEffect(() => {
     if (hasPlanExpiringSoon()) void showPromoPlanExpiringSoonDialog();
   }, []);
-  return <PromoPlansPage />;
-});
-
-export const PromoPlansPage = observer(function PromoPlansPage() {
-  const { promoPlansWithBalanceForward: plans } = useController(AccountDetailsNotifier);
   return (
     <PageFrame
       header={<AccountHeaderBanner onBack={() => router.pop()} />}

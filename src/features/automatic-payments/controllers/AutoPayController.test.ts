@@ -220,3 +220,12 @@ it.each([
     expect.objectContaining({ method: 'DELETE', body: { accountId: '640001' } }),
   );
 });
+
+it('sends nothing to cancel an autopay that the bank has not named, and does not call it cancelled', async () => {
+  await openAutoPay('jane_roe');
+
+  const answer = await controllerOf(AutoPayRepository).cancel({ ...AutoPayDetails.empty, status: 'ENROLLED' });
+
+  expect(answer.isRight()).toBe(false);
+  expect(await sandbox.received(path)).toEqual([]);
+});

@@ -30,11 +30,15 @@ import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 export const AutoPaymentType = { minimumPayment: 'MIN', statementBalance: 'BAL', otherAmount: 'FIX' } as const;
 export type AutoPaymentType = keyof typeof AutoPaymentType;
 
+/** The bank may come to pay something else: nobody can say then what its amount means. */
+export const autoPaymentType = () =>
+  memberOf<AutoPaymentType | 'unknown'>({ ...AutoPaymentType, unknown: '' }, 'unknown');
+
 /** The automatic payment as the bank has it. */
 export const AutoPayDetails = record('AutoPayDetails', {
   /** By this it is cancelled. It names no bank account. */
   enrollmentId: text('accountId'),
-  paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
+  paymentType: autoPaymentType(),
   paymentAmount: optionalCents(),
   nextDueDate: calendarDate(),
   /** 0 while it is not known. */

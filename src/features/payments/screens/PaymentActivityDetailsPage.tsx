@@ -85,6 +85,7 @@ function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string {
     minimumPayment: texts.paymentAutopayScheduledForMinimumAmount,
     statementBalance: texts.paymentAutopayScheduledForStatementBalance,
     otherAmount: texts.paymentAutopayScheduledForChosenAmount,
+    unknown: '',
   };
   if (isAutoPay) return autoPayNotices[paymentType];
   return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : '';

@@ -61,7 +61,7 @@ const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswe
             isChecked={form.values.isAccepted}
             onChange={terms.setAccepted}
             label={texts.billPayDialogCheckBoxTncText}
-            errorText={form.refusals > 0 ? texts.billPayTermsDialogCheckBoxErrorText : undefined}
+            errorText={form.errors.isAccepted}
           />
           {emailFailure ? (
             // However long it is, the terms stay in sight.

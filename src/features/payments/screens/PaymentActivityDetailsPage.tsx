@@ -19,7 +19,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { PaymentHeading } from '../components/PaymentHeading';
 import { PaymentPage } from '../components/PaymentPage';
 import { deletePayment, editPayment } from '../controllers/changePayment';
-import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
+import { nextAutoPayDay } from '../controllers/paymentDays';
 import { startAutoPayFlow } from '../controllers/startAutoPayFlow';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
@@ -66,7 +66,7 @@ function useCurrentPayment(opened: ScheduledPayment): ScheduledPayment {
 
 const PaymentDay = observer(function PaymentDay({ payment }: { payment: ScheduledPayment }) {
   const { tranDate, isAutoPay } = payment;
-  if (isAutoPay && isInBlackoutPeriod()) {
+  if (isAutoPay && tranDate && !nextAutoPayDay(tranDate)) {
     // Where the text brings its own ending, that is right for few days.
     const text = texts.paymentDayOfTheMonth.replace('}}th', '}}');
     return (
@@ -75,7 +75,7 @@ const PaymentDay = observer(function PaymentDay({ payment }: { payment: Schedule
   }
   return (
     <DetailRow label={texts.paymentDate} spoken={formatLongDate(tranDate)}>
-      {formatDateMmDdYyyy(tranDate)}
+      {formatDateMmDdYyyy(tranDate) || '-'}
     </DetailRow>
   );
 });
@@ -85,6 +85,7 @@ function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string {
     minimumPayment: texts.paymentAutopayScheduledForMinimumAmount,
     statementBalance: texts.paymentAutopayScheduledForStatementBalance,
     otherAmount: texts.paymentAutopayScheduledForChosenAmount,
+    unknown: '',
   };
   if (isAutoPay) return autoPayNotices[paymentType];
   return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : '';

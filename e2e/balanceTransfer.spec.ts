@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heading, leapUntil, tap, typeAnew } from './pages';
-import { expect, type Sandbox, test } from './test';
+import { expect, type Sandbox, test, untilAnswered } from './test';
 
 const path = '/api/ac/v1/balance-transfer';
 const cardNumber = '5500000000000004';
@@ -83,6 +83,8 @@ test('a transfer without an answer shows in the history as soon as the bank has 
   await page.clock.install();
   await openApp('/settings/balance-transfer/offer-info?as=jane_roe');
   await reviewTransfer(page);
+  // Only who knows the history from before can tell that the transfer is new.
+  await untilAnswered(page);
   await page.getByTestId('balanceTransferConsent').click();
   await sandbox.answer({ path: `${path}/submit`, delayMs: 6000, times: 1 });
   await submitButton(page).click();

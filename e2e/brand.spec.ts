@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { holdRequests, logInButton } from './pages';
-import { expect, test } from './test';
+import { expect, test, untilAnswered } from './test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tile = (page: Page, name: string) => button(page, `Select ${name}`);
@@ -181,6 +181,8 @@ for (const [list, path] of Object.entries({
     await expect(page.getByText("It's not you! It's us.")).toBeVisible();
     await button(page, 'Close the alert').click();
 
+    // "Try again" would share what the app has asked for by itself.
+    await untilAnswered(page);
     const letThrough = await holdRequests(page, path);
     await button(page, 'Try again').click();
     await expect(page.getByTestId('animatedLoader')).toBeVisible();

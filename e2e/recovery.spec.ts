@@ -226,11 +226,12 @@ test('a new password takes the place of a forgotten one', async ({ openApp, page
   await expect(page.getByText('Your password has been updated.')).toBeVisible();
   await expect(usernameField(page)).toHaveValue('jane_roe');
   await expect(passwordField(page)).toHaveValue('');
-  const [log] = await sandbox.received('/api/ac/v1/useractivity/authenticate/refine');
-  expect(log).toMatchObject({
-    headers: { authorization: expect.stringMatching(/^Bearer access-/) },
-    body: { eventType: 'FORGOTPASSWORD', username: 'jane_roe@tesselcashback' },
-  });
+  await expect
+    .poll(async () => (await sandbox.received('/api/ac/v1/useractivity/authenticate/refine'))[0])
+    .toMatchObject({
+      headers: { authorization: expect.stringMatching(/^Bearer access-/) },
+      body: { eventType: 'FORGOTPASSWORD', username: 'jane_roe@tesselcashback' },
+    });
 
   await signIn(page, 'jane_roe');
   await expect(errorDialog(page)).toBeVisible();

@@ -1,7 +1,7 @@
-import type { Page, Request } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Router } from '../src/navigation/Router';
 import { heading, home, leapUntil, logInButton, signIn } from './pages';
-import { expect, type OpenApp, type Sandbox, test } from './test';
+import { expect, type OpenApp, type Sandbox, test, untilAnswered } from './test';
 
 declare const router: Router;
 declare const bottomBar: () => Promise<{ setUnreadMessageCount(count: number): void }>;
@@ -15,6 +15,7 @@ const sheet = (page: Page) => page.getByRole('dialog', { name: 'Time remaining' 
 
 /** From here on time passes only when the test says so, counted from a touch. */
 async function holdTime(page: Page) {
+  await untilAnswered(page);
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await touch(page);
 }
@@ -220,12 +221,6 @@ for (const [way, end] of Object.entries(endings)) {
 
 /** Opens every signed-in page that needs nothing from another, ends on the home, and tells what was drawn. */
 async function visitAllPages(page: Page): Promise<string> {
-  const running = new Set<Request>();
-  // This one stays open for what the native side has to say.
-  page.on('request', request => request.resourceType() === 'eventsource' || running.add(request));
-  page.on('requestfinished', request => running.delete(request));
-  page.on('requestfailed', request => running.delete(request));
-
   const paths = await page.evaluate(() =>
     router['pages']!.routes.filter(
       route => !route.needsExtra && /^\/(home|payment|rewards|settings)/.test(route.path),
@@ -234,8 +229,7 @@ async function visitAllPages(page: Page): Promise<string> {
   const drawn: string[] = [];
   for (const path of [...paths, '/home']) {
     await page.evaluate(address => router.go(address), path);
-    do await page.waitForTimeout(20);
-    while (running.size > 0);
+    await untilAnswered(page, 1);
     drawn.push(await page.evaluate(() => document.body.outerHTML));
   }
   return drawn.join() + (await visitHome(page));

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Page, type Request } from '@playwright/test';
 import type { PageContent } from '../sandbox/content/pageDocument';
 import type { CannedAnswer, ReceivedRequest } from '../sandbox/SandboxCopy';
 
@@ -64,6 +64,20 @@ interface Fixtures {
   page: Page;
 }
 
+const onTheirWay = new WeakMap<Page, Set<Request>>();
+
+/**
+ * Waits until the app asks for nothing more, before time leaps: that ends the time limit of every request. The app asks
+ * in steps, so one quiet look is not enough.
+ */
+export async function untilAnswered(page: Page, quietLooks = 10) {
+  for (let quiet = 0; quiet < quietLooks; quiet = onTheirWay.get(page)!.size > 0 ? 0 : quiet + 1) {
+    await page.waitForTimeout(20);
+    // It may still be busy with an answer, after which it asks for more.
+    await page.evaluate(() => undefined);
+  }
+}
+
 export const test = base.extend<Fixtures>({
   sandbox: async ({}, use) => use(new Sandbox()),
 
@@ -76,6 +90,12 @@ export const test = base.extend<Fixtures>({
   page: async ({ page }, use) => {
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
+    const requests = new Set<Request>();
+    onTheirWay.set(page, requests);
+    // This one stays open for what the native side has to say.
+    page.on('request', request => request.resourceType() === 'eventsource' || requests.add(request));
+    page.on('requestfinished', request => requests.delete(request));
+    page.on('requestfailed', request => requests.delete(request));
     await use(page);
     if (errors.length > 0) throw new AggregateError(errors, `Uncaught in the app: ${errors.join('; ')}`);
   },

@@ -228,7 +228,8 @@ it('sends nothing to cancel an autopay that the bank has not named, and does not
   const answer = await controllerOf(AutoPayRepository).cancel({ ...AutoPayDetails.empty, status: 'ENROLLED' });
 
   expect(answer.isRight()).toBe(false);
-  expect(await sandbox.received(path)).toEqual([]);
+  // It asks which one it is, for the next try.
+  await waitFor(async () => expect(await sandbox.received(path)).toMatchObject([{ method: 'GET' }]));
 });
 
 it.each([

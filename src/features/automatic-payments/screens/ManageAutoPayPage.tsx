@@ -53,7 +53,7 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
           toolTip={dueDayTip(details.dueDay)}
           testID="manageAutopayTooltipIconButton"
         >
-          {formatDateMmDdYyyy(nextAutoPayDay(nextDueDate)) || '-'}
+          {formatDateMmDdYyyy(nextAutoPayDay(nextDueDate ?? details.nextDueDate)) || '-'}
         </PaymentDay>
         <DetailRow
           label={autoPayDetailTexts.paymentSource}

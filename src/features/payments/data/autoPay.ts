@@ -30,7 +30,7 @@ import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 export const AutoPaymentType = { minimumPayment: 'MIN', statementBalance: 'BAL', otherAmount: 'FIX' } as const;
 export type AutoPaymentType = keyof typeof AutoPaymentType;
 
-/** The bank may come to pay something else: nobody can say then what its amount means. */
+/** The bank may come to pay something else than these. */
 export const autoPaymentType = () =>
   memberOf<AutoPaymentType | 'unknown'>({ ...AutoPaymentType, unknown: '' }, 'unknown');
 
@@ -147,8 +147,11 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
   }
 
   async cancel({ enrollmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {
-    // The bank has not said which one it is.
-    if (!enrollmentId) return left(new ApiFailure());
+    if (!enrollmentId) {
+      // The bank has not said which one it is, and may do so by the next try.
+      void this.load();
+      return left(new ApiFailure());
+    }
     const answer = await PerformanceMonitor.timeAction('Unenroll Auto Pay', () =>
       api.delete(path, changeAnswer, { body: { accountId: enrollmentId } }),
     );

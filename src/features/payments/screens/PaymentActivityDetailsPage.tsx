@@ -50,7 +50,7 @@ export const PaymentActivityDetailsPage = observer(function PaymentActivityDetai
       </WhiteCard>
       <DesignHtmlText
         token="bodyText1"
-        html={noticeOf(payment) || (isCycleTransferEnabled ? texts.requestDifferentDueDateInfo : '')}
+        html={noticeOf(payment) ?? (isCycleTransferEnabled ? texts.requestDifferentDueDateInfo : '')}
       />
       <PaymentButtons payment={payment} />
     </PaymentPage>
@@ -80,7 +80,7 @@ const PaymentDay = observer(function PaymentDay({ payment }: { payment: Schedule
   );
 });
 
-function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string {
+function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string | undefined {
   const autoPayNotices = {
     minimumPayment: texts.paymentAutopayScheduledForMinimumAmount,
     statementBalance: texts.paymentAutopayScheduledForStatementBalance,
@@ -88,7 +88,7 @@ function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string {
     unknown: '',
   };
   if (isAutoPay) return autoPayNotices[paymentType];
-  return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : '';
+  return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : undefined;
 }
 
 const PaymentButtons = observer(function PaymentButtons({ payment }: { payment: ScheduledPayment }) {

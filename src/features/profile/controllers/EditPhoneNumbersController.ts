@@ -68,7 +68,9 @@ export class EditPhoneNumbersController {
     this.follow();
     const changed = phoneTypes.filter(type => this.form.values[type] !== values[type]);
     // Nobody hears a field change by itself.
-    for (const type of changed) announce(`${phoneLabels[type]} ${spokenNumber(this.form.values[type])}`);
+    for (const type of changed) {
+      announce(`${phoneLabels[type]} ${spokenNumber(this.form.values[type]) || texts.removed}`);
+    }
     if (changed.length > 0) return changed[0];
     if (!(await sendContactChange(this.form, 'Edit Phone', () => changePhoneNumbers(values), isShown))) return;
 

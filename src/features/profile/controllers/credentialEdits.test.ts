@@ -153,6 +153,16 @@ describe('after a change without an answer', () => {
     expect(edit.form.errors).toEqual({});
     expect(await sandbox.received(changePasswordPath)).toHaveLength(2);
   });
+
+  it('the new password is recognised by its day, also when the profile was not there yet', async () => {
+    await sandbox.answer(
+      { path: changePasswordPath, status: 0 },
+      { path: profilePath, body: { passwordUpdatedDate: '2020-02-03' }, times: 1 },
+      { path: profilePath, body: { passwordUpdatedDate: EasternTime.today() } },
+    );
+    await editPassword('Sunny-Day2024').submit();
+    expect(showError).not.toHaveBeenCalled();
+  });
 });
 
 it('takes the bank at its word when it refuses another password after an unclear try', async () => {

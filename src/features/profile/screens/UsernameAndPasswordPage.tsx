@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { FailureNotice } from '@/components/loader/FailureNotice';
 import { useFetched } from '@/components/loader/useFetched';
 import { withLineBreaks } from '@/content/pageTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { useController } from '@/core/scopes/useController';
 import { formatShortDate } from '@/core/util/dates/formatDate';
 import { AppText } from '@/design-system/text/AppText';
@@ -30,7 +32,9 @@ export const UsernameAndPasswordPage = observer(function UsernameAndPasswordPage
 
 /** Both can be changed also while the bank does not say what they are. */
 const Credentials = observer(function Credentials() {
-  const { username = '', passwordUpdatedDate } = useFetched(useController(ProfileController).profileInfo) ?? {};
+  const { profileInfo } = useController(ProfileController);
+  const { username = '', passwordUpdatedDate } = useFetched(profileInfo) ?? {};
+  const { status, failure, load } = profileInfo;
   const lastUpdated = passwordUpdatedDate ? ` (${texts.lastUpdated} ${formatShortDate(passwordUpdatedDate)})` : '';
   return (
     <View style={styles.rows}>
@@ -51,6 +55,9 @@ const Credentials = observer(function Credentials() {
       >
         {'•'.repeat(13)}
       </ProfileDataRow>
+      {status === 'failed' && failure ? (
+        <FailureNotice onTryAgain={load}>{ContentPlaceholders.fill(failure.message)}</FailureNotice>
+      ) : null}
     </View>
   );
 });

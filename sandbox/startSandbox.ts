@@ -17,14 +17,29 @@ export function startSandbox() {
     return answer;
   };
 
+  let unanswered = 0;
+
   beforeEach(async () => {
-    globalThis.fetch = async (input, init) => respectAbort(sandbox.request(input as string, init), init?.signal);
+    globalThis.fetch = async (input, init) => {
+      unanswered += 1;
+      const answer = sandbox.request(input as string, init);
+      return respectAbort(answer, init?.signal).finally(() => (unanswered -= 1));
+    };
     await post('/reset', {});
     unknownRequests.clear();
   });
 
   // What was left unclear would be asked for on and on.
   afterEach(() => session.end());
+
+  // Jest fails when something goes on after a file's last test and needs a module. The app asks in steps.
+  afterAll(async () => {
+    // A test that fails leaves its clock behind.
+    jest.useRealTimers();
+    for (let quiet = 0; quiet < 5; quiet = unanswered > 0 ? 0 : quiet + 1) {
+      await new Promise(resolve => setTimeout(resolve, 10));
+    }
+  });
 
   return {
     /** Requests are a cardholder's from here on; there is no need to go through the sign-in page. */

@@ -15,10 +15,9 @@ const pagesOf = async () => (await pathsOf()).filter(path => path.startsWith('/c
 it('asks the bank for everything once, for most of it when nobody waits, and has nothing to report', async () => {
   LoaderService.showLoader();
   startServices(Promise.resolve({ updateSavedBrands }));
+  await waitFor(async () => expect((await pagesOf()).join()).toContain('global-alerts'));
   await new Promise(resolve => setTimeout(resolve, 300));
-  const early = await pagesOf();
-  expect(early.length).toBeLessThan(5);
-  expect(early.join()).toContain('global-alerts');
+  expect((await pagesOf()).length).toBeLessThan(5);
 
   LoaderService.hideLoader();
   await waitFor(async () => expect((await pagesOf()).length).toBeGreaterThan(30));
@@ -51,7 +50,9 @@ it.each([
   jest.useRealTimers();
   await start;
 
-  expect(await sandbox.received('/__sandbox/native/crash.recordError')).toMatchObject([
-    { body: [{ reason: 'The start of "sample" failed' }] },
-  ]);
+  await waitFor(async () =>
+    expect(await sandbox.received('/__sandbox/native/crash.recordError')).toMatchObject([
+      { body: [{ reason: 'The start of "sample" failed' }] },
+    ]),
+  );
 });

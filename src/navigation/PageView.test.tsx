@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { App } from '@/app/App';
 import { AppText } from '@/design-system/text/AppText';
@@ -24,8 +24,10 @@ it('lets phones say the title of the page that comes on show, and none of those 
   const titlesAfter = async (navigate: () => unknown) => {
     await act(async () => {
       await navigate();
-      await new Promise(done => setTimeout(done, 200));
     });
+    await waitFor(() => expect(calls).not.toEqual([]));
+    // Another title would follow soon.
+    await act(() => new Promise(done => setTimeout(done, 200)));
     return calls.splice(0).map(([title]) => title);
   };
 

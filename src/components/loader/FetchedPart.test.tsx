@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { ApiFailure } from '@/core/network/ApiFailure';
 import { Fetched } from '@/core/network/Fetched';
@@ -9,15 +9,13 @@ it('lets phones say that something could not be loaded, but not again while the 
   const ask = jest.fn(async () => left<ApiFailure, string>(new ApiFailure('No signal')));
   const accounts = new Fetched(ask);
   const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
-  const saidOnPage = async () => {
-    const page = render(<FetchedPart of={accounts}>{account => <Text>{account}</Text>}</FetchedPart>);
-    await act(async () => {});
-    await new Promise(done => setTimeout(done, 200));
-    page.unmount();
-    return calls.splice(0).map(([text]) => text);
-  };
+  const openPage = () => render(<FetchedPart of={accounts}>{account => <Text>{account}</Text>}</FetchedPart>);
+  const page = openPage();
+  await waitFor(() => expect(calls.map(([text]) => text)).toEqual(['No signal']));
+  page.unmount();
 
-  expect(await saidOnPage()).toEqual(['No signal']);
   ask.mockResolvedValue(right('Household'));
-  expect(await saidOnPage()).toEqual([]);
+  openPage();
+  await act(() => new Promise(done => setTimeout(done, 200)));
+  expect(calls).toHaveLength(1);
 });

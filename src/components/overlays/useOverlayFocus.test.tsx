@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { AppFrame } from '@/app/AppFrame';
 import { TapArea } from '@/design-system/touch/TapArea';
@@ -27,8 +27,8 @@ it('takes screen readers back to what was tapped on the page, also after a quest
   };
   fireEvent.press(screen.getByTestId('pay'), { currentTarget: 'Pay' });
   fireEvent.press(await screen.findByTestId('yes'), { currentTarget: 'Yes' });
-  await act(() => new Promise(done => setTimeout(done, 500)));
-  expect(focus.mock.calls.splice(0)).toEqual([['Pay', 'focus']]);
+  await waitFor(() => expect(focus.mock.calls).toEqual([['Pay', 'focus']]));
+  focus.mockClear();
 
   expect(await wait()).toEqual([['Pay', 'focus']]);
   isOnShow = false;

@@ -102,7 +102,7 @@ describe('a failure comes back as a value with its text', () => {
   ])('%s', async (_case, answer, failure, type = ApiFailure) => {
     await sandbox.answer({ path, ...answer });
 
-    const result = await api.get('/travel-notices', Notice, { timeoutMs: 100 });
+    const result = await api.get('/travel-notices', Notice, { timeoutMs: 'delayMs' in answer ? 100 : undefined });
 
     expect(result.value).toMatchObject(failure);
     expect(result.value).toBeInstanceOf(type);

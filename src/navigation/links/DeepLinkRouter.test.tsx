@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { when } from 'mobx';
 import { AppFrame } from '@/app/AppFrame';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
@@ -185,7 +184,7 @@ it('opens a link after the sign-in, with its words apart from the app’s own', 
   expect(router.location).toBe('/');
 
   await signInAs('jane_roe');
-  await when(() => router.location === '/payment', { timeout: 1000 });
+  await waitFor(() => expect(router.location).toBe('/payment'));
 
   expect(topPage(router.tree)?.extra).toEqual({ linkQuery: expect.objectContaining({ username: 'mallory' }) });
 });

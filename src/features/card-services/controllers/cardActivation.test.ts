@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import * as errorDialog from '@/components/dialogs/showAppErrorDialog';
 import { session } from '@/core/session/Session';
 import { router } from '@/navigation/Router';
@@ -61,11 +62,11 @@ it.each([
 });
 
 it('tells nobody of a card when its holder has logged out meanwhile', async () => {
-  await sandbox.answer({ path: firstPath, delayMs: 100 });
+  await sandbox.answer({ path: firstPath, delayMs: 300 });
   void activate();
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await waitFor(async () => expect(await sandbox.received(firstPath)).toHaveLength(1));
   session.end();
-  await new Promise(resolve => setTimeout(resolve, 150));
+  await new Promise(resolve => setTimeout(resolve, 350));
 
   expect(await sandbox.received(firstPath)).toHaveLength(1);
   expect(showReady).not.toHaveBeenCalled();

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { AppFrame } from '@/app/AppFrame';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -12,8 +12,9 @@ it('lets phones say one title, that which fits the cards', async () => {
   render(<LockUnlockCardsPage extra={undefined} />, { wrapper: AppFrame });
 
   await screen.findByText('Unlock card');
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  await waitFor(() => expect(calls).not.toEqual([]));
   await act(() => new Promise(done => setTimeout(done, 200)));
 
-  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
   expect(calls.map(([title]) => title)).toEqual(['Your card is locked']);
 });

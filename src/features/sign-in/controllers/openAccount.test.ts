@@ -27,6 +27,7 @@ beforeEach(async () => {
   Box.open('propertyBox').clear();
   BrandRepository.setPrivateSiteName('tesselcashback');
   await SecureStorageService.wipeSecureStorage();
+  await router.go('/');
 });
 
 function signIn(username = 'jane_roe') {
@@ -63,8 +64,9 @@ it('asks again under the name that the account gives, and from then on under tha
   await signOut();
   await signIn();
 
+  const clients = ['tesselcashback', 'harborhome', 'harborhome'];
+  await waitFor(async () => expect(await clientsAt(summaryPath)).toEqual(clients));
   expect(await clientsAt(accountPath)).toEqual(['tesselcashback', 'harborhome']);
-  expect(await clientsAt(summaryPath)).toEqual(['tesselcashback', 'harborhome', 'harborhome']);
 });
 
 it.each([
@@ -117,7 +119,7 @@ it('shows nothing of an account that could not be opened to whoever signs in nex
 });
 
 it('stays closed after a log-out in the middle, and lets people sign in again', async () => {
-  await sandbox.answer({ path: accountPath, delayMs: 300, times: 1 });
+  await sandbox.answer({ path: accountPath, delayMs: 1000, times: 1 });
   const signingIn = signIn();
   await waitFor(() => expect(router.location).toBe('/home'));
 

@@ -30,7 +30,8 @@ export function findChromium() {
 export function installChromium() {
   if (findChromium()) return;
   console.log('Installing Chromium…');
-  if (run('playwright', ['install', 'chromium']) && canRun(playwrightsOwn())) return;
+  // By its name alone only npm's own commands find it.
+  if (run('npx', ['playwright', 'install', 'chromium']) && canRun(playwrightsOwn())) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
     // The journeys take the small one, which starts twice as fast; older systems have only the other.

@@ -130,7 +130,7 @@ test.describe('with a one-time code', () => {
 
     await sendCode(page, '123456');
     await expect(home(page)).toBeVisible();
-    expect(await sandbox.received(events)).toMatchObject([{ body: { eventType: 'MFATOKENFAILURE' } }]);
+    await expect.poll(() => sandbox.received(events)).toMatchObject([{ body: { eventType: 'MFATOKENFAILURE' } }]);
   });
 
   test('an expired code leads back to the sign-in page, which says so', async ({ openApp, page, sandbox }) => {

@@ -14,7 +14,9 @@ export function installPackages() {
   const stamp = 'node_modules/.package-lock.json';
   if (changedAt(stamp) >= changedAt('package-lock.json')) return;
   console.log('Installing packages…');
-  if (!run('npm', ['install', '--no-audit', '--no-fund'])) giveUp('npm could not install the packages; see above.');
+  // In CI a lock file that does not fit is a fault, not something to mend in passing.
+  const way = process.env.CI ? 'ci' : 'install';
+  if (!run('npm', [way, '--no-audit', '--no-fund'])) giveUp('npm could not install the packages; see above.');
   utimesSync(stamp, new Date(), new Date());
 }
 
@@ -30,7 +32,8 @@ export function findChromium() {
 export function installChromium() {
   if (findChromium()) return;
   console.log('Installing Chromium…');
-  if (run('playwright', ['install', 'chromium']) && canRun(playwrightsOwn())) return;
+  // By its name alone only npm's own commands find it.
+  if (run('npx', ['playwright', 'install', 'chromium']) && canRun(playwrightsOwn())) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
     // The journeys take the small one, which starts twice as fast; older systems have only the other.

@@ -100,6 +100,25 @@ test.describe('an account that is left open', () => {
   });
 });
 
+test('an account stays open without a network, and "Try again" brings what was missing', async ({
+  openApp,
+  page,
+  context,
+}) => {
+  await openApp('/home?as=jane_roe');
+  await expect(home(page)).toContainText('$1,248.37');
+  await context.setOffline(true);
+
+  await tab(page, 'More').click();
+  await page.getByRole('button', { name: 'Authorized buyers' }).click();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+
+  await context.setOffline(false);
+  await tryAgain.click();
+  await expect(page.getByText('Paul Roe')).toBeVisible();
+});
+
 test('an account that was open when the app was killed is closed at the next start', async ({
   openApp,
   page,

@@ -230,9 +230,8 @@ test('nothing secret or personal gets into logs, analytics, addresses or boxes',
   seen.push(page.url(), await page.evaluate(() => JSON.stringify(localStorage)));
 
   for (const { path, query, headers, body } of await sandbox.received()) {
-    // The identity provider, the cipher and the bank's record of sign-ins have to know; the bank gets the token in its own
-    // header.
-    if (/OktaServiceApi|encryption|useractivity\/authenticate/.test(path)) continue;
+    // The identity provider and the bank's record of sign-ins have to know; the bank gets the token in its own header.
+    if (/OktaServiceApi|useractivity\/authenticate/.test(path)) continue;
     seen.push(JSON.stringify({ path, query, body, headers: { ...headers, authorization: '' } }));
   }
   const secrets = /(Wrong|Sandbox)-2024!|987654|123456|2065554567|sam\.code@|(access|refresh|id)-[\da-f]{8}-/;

@@ -2,6 +2,7 @@
  * What the first page can do without, all of it in one piece: `const { signInWithPassword } = await import('@/later')`.
  *
  * Make no second piece of the app's own files: the bundler would load whatever two pieces share at every start.
+ * `browserCipher.ts` may be one because it imports nothing.
  */
 export { AlertLinkHandler } from '@/app/links/AlertLinkHandler';
 export { InAppLinkHandler } from '@/app/links/InAppLinkHandler';

@@ -1,5 +1,5 @@
 import { withTimeLimit } from '@/core/util/withTimeLimit';
-import { nativeHost } from './nativeHost';
+import { encryptionHost } from './encryptionHost';
 
 /** The native side's own cipher: stored tokens are encrypted once more before they reach the secure store. */
 export const EncryptionBridge = {
@@ -10,7 +10,7 @@ export const EncryptionBridge = {
 
 async function callForText(channel: string, ...args: Record<string, string>[]): Promise<string> {
   // Secure storage serves one after the other: a call that hangs would keep everybody from their tokens for ever.
-  const answer = await withTimeLimit(nativeHost.call(channel, args));
+  const answer = await withTimeLimit(encryptionHost.call(channel, args));
   if (typeof answer !== 'string' || answer === '') throw new Error(`${channel} gave no text`);
   return answer;
 }

@@ -58,6 +58,7 @@ const DesignButton = observer(function DesignButton(props: ButtonProps & { type:
           styles.button,
           type !== 'tertiary' && !canGrow && { width: width() },
           { minHeight: height, borderRadius: height, backgroundColor: ground, borderColor: outline },
+          { outlineColor: theme.colors.text },
           isRaised && styles.raised,
         ];
       }}
@@ -114,6 +115,8 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: padding,
     borderWidth: border,
+    // The keyboard's focus: browsers draw the ring in the outer half, and the ground shows in the inner one.
+    outlineOffset: 4,
   },
   raised: { boxShadow: '0 2px 6px rgba(19, 41, 75, 0.2)' },
   label: { flexShrink: 1 },

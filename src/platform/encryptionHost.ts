@@ -1,0 +1,2 @@
+/** Who answers `encryption.*`. */
+export { nativeHost as encryptionHost } from './nativeHost';

@@ -33,6 +33,18 @@ test('analytics hears of pages only while the cardholder allows it', async ({ op
   await expect.poll(views).toBe(2);
 });
 
+test('the feedback survey tells a return to the home from the first look', async ({ openApp, page, sandbox }) => {
+  const told = async () => {
+    const requests = await sandbox.received('/__sandbox/native/native.showRating');
+    return requests.map(({ body }) => (body as [{ pageName: string }])[0].pageName);
+  };
+  await openApp('/home?as=jane_roe');
+  await expect.poll(told).toEqual(['Secure Home']);
+  await page.evaluate(() => void router.push('/web-view', { url: '' }));
+  await page.getByTestId('webViewBackButtonKey').click();
+  await expect.poll(told).toEqual(['Secure Home', '/web-view', '/home']);
+});
+
 test('the feedback survey hears of a page each time it comes on show', async ({ openApp, page, sandbox }) => {
   const told = async () => {
     const requests = await sandbox.received('/__sandbox/native/native.showRating');

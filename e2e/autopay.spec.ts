@@ -99,13 +99,18 @@ test('autopay is cancelled when the bank says so, and can be set up again', asyn
 });
 
 test('after a payment no page names its day as the next one', async ({ openApp, page }) => {
-  // Two days after the one on which jane_roe pays.
-  await page.clock.install({ time: Date.now() + 14 * 24 * 60 * 60_000 });
+  // Eight days after the one on which jane_roe pays: the bill that names the next one is late.
+  await page.clock.install({ time: Date.now() + 20 * 24 * 60 * 60_000 });
   await openApp('/home?as=jane_roe');
   await expect(shown(page, 'nextAutopayDate')).toHaveText('Next autopay: -');
   await tap(shown(page, 'autoPayButton'));
   await expect(page.getByText('Next Payment date')).toBeVisible();
   await expect(page.getByText('-', { exact: true })).toBeVisible();
+});
+
+test('the next day is there also for those who come straight to autopay', async ({ openApp, page }) => {
+  await openApp('/settings/manage-automatic-payment?as=jane_roe');
+  await expect(page.getByText(/^\d+\/\d+\/\d+$/)).toBeVisible();
 });
 
 test('without an answer nobody knows yet, and the home shows it when it is there', async ({

@@ -12,7 +12,7 @@ const addButton = (page: Page) => page.getByTestId('paymentInfoButton');
 /** From wherever the app is, to the page that asks for account and day. */
 async function startPayment(page: Page) {
   await page.getByTestId('bottomNavigationPaymentsButton').click();
-  await tap(page.getByTestId('minimumBalancePaymentOptionRadioButton'));
+  await tap(page.getByTestId('statementBalancePaymentOptionRadioButton'));
   await tap(page.getByTestId('payContinueButton'));
 }
 

@@ -1,5 +1,6 @@
 import type { Router } from '../src/navigation/Router';
 import { printedPage } from '../src/platform/printedPage';
+import { home, signIn } from './pages';
 import { expect, test } from './test';
 
 declare const router: Router;
@@ -28,6 +29,24 @@ test('a first start without the content service shows the built-in words and agr
 
   await page.evaluate(() => router.go('/eula'));
   await expect(page.getByText('1. What this Agreement covers')).toBeVisible();
+});
+
+test('who goes straight to what they agree to reads today’s terms', async ({ openApp, page, sandbox }) => {
+  // More pages of words than a line brings within a second or two.
+  await page.route('**/content/graphql/**', async route => {
+    await new Promise(resolve => setTimeout(resolve, 100));
+    await route.continue();
+  });
+  for (const terms of ['Terms of a first sign-in', 'Terms of a second one']) {
+    await sandbox.changeContent('brand_specific_policies_and_terms_details', {
+      legal: [{ id: 'bill-pay', title: 'Agreement', version: '2', html: `<p>${terms}</p>` }],
+    });
+    await openApp('/?as=nobody');
+    await signIn(page, 'omar_lee');
+    await expect(home(page)).toBeVisible();
+    await page.getByRole('button', { name: 'Payments' }).click();
+    await expect(page.getByText(terms)).toBeVisible();
+  }
 });
 
 test('a text runs nothing and fetches nothing while it is printed', async ({ page, sandbox }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { sandboxPassword } from '../sandbox/cardholders';
-import { home, logInButton, signIn, tap, usernameField } from './pages';
+import { holdRequests, home, logInButton, signIn, tap, usernameField } from './pages';
 import { expect, test } from './test';
 
 const credentials = '/settings/edit-username-and-password';
@@ -69,6 +69,24 @@ test('only a new password signs in', async ({ openApp, page, sandbox }) => {
   await closeDialog(page);
   await signIn(page, 'jane_roe', newPassword);
   await expect(home(page)).toBeVisible();
+});
+
+test('a password can be changed before the profile is there, which takes nothing away when it comes', async ({
+  openApp,
+  page,
+}) => {
+  const letThrough = await holdRequests(page, '/ac/v1/profile');
+  await openApp(`${credentials}?as=jane_roe`);
+  await page.getByTestId('editPasswordProfile').click();
+  const current = field(page, 'editPasswordCurrentPassword');
+  await current.fill(sandboxPassword);
+  letThrough();
+  await expect(page.getByText('You last updated your password on')).toBeVisible();
+  await expect(current).toBeFocused();
+  await expect(current).toHaveValue(sandboxPassword);
+
+  await changePassword(page, sandboxPassword);
+  await expect(page.getByText('Your password has been updated.')).toBeVisible();
 });
 
 test('a new user name and a new password count, though the bank’s answers to them get lost', async ({

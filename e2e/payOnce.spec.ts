@@ -158,8 +158,14 @@ test('nobody gets to payments without accepting their terms', async ({ openApp, 
 
   await tab(page, 'Payments').click();
   await tap(page.getByTestId('billPayTermsDialogContinueButton'));
-  await expect(page.getByTestId('billPayTermsDialogCheckboxError')).toBeFocused();
-  await tap(page.getByTestId('paymentTermsDialogCheckBox'));
+  const error = page.getByTestId('billPayTermsDialogCheckboxError');
+  await expect(error).toBeFocused();
+  const box = page.getByTestId('paymentTermsDialogCheckBox');
+  await tap(box);
+  await tap(box);
+  await expect(box).not.toBeChecked();
+  await expect(error).toBeHidden();
+  await tap(box);
   await tap(page.getByTestId('billPayTermsDialogContinueButton'));
   await expect(heading(page, 'Choose Amount')).toBeVisible();
 });

@@ -89,6 +89,7 @@ test('a mobile number that was changed elsewhere comes into view before it is se
 
   await expect(field(page, 'mobilePhoneField')).toHaveValue('207-555-0199');
   await expect(field(page, 'mobilePhoneField')).toBeInViewport();
+  await expect(page.getByRole('log')).toHaveText('Mobile phone 2 0 7, 5 5 5, 0 1 9 9');
   expect(await sandbox.received('/api/ac/v1/profile/phonewithconfirmation')).toEqual([]);
 });
 

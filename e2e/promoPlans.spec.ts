@@ -21,4 +21,8 @@ test('plans that end soon are told of, explained, and lead to the payment', asyn
 
   await page.getByRole('button', { name: 'Make a payment' }).click();
   await expect(page).toHaveURL(/\/payment\?/);
+  await page.getByRole('button', { name: 'Promotional plan details' }).click();
+  await reminder.getByRole('button', { name: 'Continue to choose amount' }).click();
+  await expect(heading(page, 'Choose Amount')).toBeVisible();
+  await expect(page).toHaveURL(/\/payment\?/);
 });

@@ -27,11 +27,11 @@ test('a purchase is found by one of its items, and by its amount', async ({ open
 
   await openFilters(page);
   await page.getByRole('button', { name: /filter by amount/ }).click();
-  await page.getByTestId('searchModalAmountFromField').pressSequentially('2000');
-  await page.getByTestId('searchModalAmountToField').pressSequentially('10000');
-  await expect(showResults(page)).toHaveText('Show 21 results');
+  await page.getByTestId('searchModalAmountFromField').pressSequentially('1000');
+  await page.getByTestId('searchModalAmountToField').pressSequentially('5000');
+  await expect(showResults(page)).toHaveText('Show 12 results');
   await showResults(page).click();
-  await expect(page.getByRole('button', { name: '$20.00 to $100.00' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '$10.00 to $50.00' })).toBeVisible();
   await expect(page.getByTestId('filterBadge')).toHaveText('1');
 
   // Whoever goes back from the panel wants nothing of what was changed there.

@@ -1,4 +1,6 @@
+import { type Entry, entry, payment } from './accountBook';
 import { easternDay } from './easternDay';
+import { pastEntries, purchase, purchases } from './pastEntries';
 
 /** Who can sign in, and what their accounts look like. Everyone's password is `sandboxPassword` at first. */
 export const sandboxPassword = 'Sandbox-2024!';
@@ -31,6 +33,8 @@ export interface Cardholder {
   /** Has to prove who they are before the bank does what could be somebody else's wish; `askForProof` asks. */
   needsProof: boolean;
   account: Account;
+  /** What has been bought and paid, in any order; payments that were scheduled are not among them. */
+  entries: Entry[];
   /** Where payments come from, the oldest first. */
   bankAccounts: BankAccount[];
   scheduledPayments: ScheduledPayment[];
@@ -46,13 +50,10 @@ export interface Cardholder {
 }
 
 export interface Account {
-  balanceInCents: number;
-  statementBalanceInCents: number;
-  minimumPaymentInCents: number;
   creditLimitInCents: number;
   /** The bank has not decided yet whether it gives more. */
   hasAskedForCredit?: boolean;
-  /** Null when nothing is due. */
+  /** One of the days on which payments are due, a month apart. Null for who has never owed anything. */
   dueDate: string | null;
   /** The day of the month to which it is about to move. */
   pendingDueDay?: number;
@@ -126,6 +127,7 @@ const beginner = () => ({
   ssnEndingIn: '6789',
   needsCode: false,
   needsProof: false,
+  entries: [],
   bankAccounts: [],
   scheduledPayments: [],
   autopay: null,
@@ -152,14 +154,34 @@ export function createCardholders(): Cardholder[] {
         bankAccount('7003', 'Holidays', '1093', 30),
       ],
       scheduledPayments: [
+        { id: '610000', bankAccountId: '7001', amountInCents: 5000, day: easternDay(-1), type: 'OTHER' },
         { id: '610001', bankAccountId: '7001', amountInCents: 5000, day: easternDay(5), type: 'OTHER' },
       ],
+      // Owes $1,248.37; the last statement said $986.12.
+      entries: pastEntries({
+        dueDate: easternDay(12),
+        recent: { cents: 23775, count: 32 },
+        spentInCents: Array.from({ length: 25 }, (_, month) => 41612 + 3190 * (month % 5)),
+        keptInCents: 57000,
+        returnedPayment: 2,
+        others: [
+          pending(purchase(7, easternDay(-1), 4799)),
+          pending(purchase(4, easternDay(-1), 3125)),
+          pending(purchase(9, easternDay(-2), 12900)),
+          // The lamp went back: a message tells of the refund.
+          {
+            ...purchase(2, easternDay(-9), 12468),
+            items: ['Table lamp, brass', 'Linen cushion', 'Gift wrap'],
+          },
+          purchase(2, easternDay(0), -10018),
+          // Those of the promotional plans.
+          purchase(6, easternDay(-60), 18000),
+          purchase(2, easternDay(-345), 60000),
+        ],
+      }),
       autopay: { id: '640001', type: 'FIX', amountInCents: 10000, bankAccountId: '7002' },
       cards: [newCard('4821', 'Jane', 'Roe'), newCard('7730', 'Paul', 'Roe', { isPrimary: false })],
       account: {
-        balanceInCents: 124837,
-        statementBalanceInCents: 98612,
-        minimumPaymentInCents: 3500,
         creditLimitInCents: 500000,
         dueDate: easternDay(12),
         isPaperless: true,
@@ -209,9 +231,6 @@ export function createCardholders(): Cardholder[] {
       cardEndingIn: '1177',
       cards: [newCard('1177', 'Omar', 'Lee')],
       account: {
-        balanceInCents: 0,
-        statementBalanceInCents: 0,
-        minimumPaymentInCents: 0,
         creditLimitInCents: 150000,
         dueDate: null,
         isPaperless: false,
@@ -242,11 +261,15 @@ export function createCardholders(): Cardholder[] {
       accountId: '9007199254740993003',
       cardEndingIn: '3090',
       bankAccounts: [bankAccount('7101', 'Checking', '2741', 150), bankAccount('7102', 'Rent', '9036', 60)],
+      // Owes $2,315.80; the last statement said $2,240.15.
+      entries: pastEntries({
+        dueDate: easternDay(-9),
+        recent: { cents: 7565, count: 6 },
+        spentInCents: [88015, 136000, 64230],
+        returnedPayment: 0,
+      }),
       cards: [newCard('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
       account: {
-        balanceInCents: 231580,
-        statementBalanceInCents: 224015,
-        minimumPaymentInCents: 12700,
         creditLimitInCents: 250000,
         dueDate: easternDay(-9),
         isPaperless: false,
@@ -268,13 +291,24 @@ export function createCardholders(): Cardholder[] {
       needsCode: true,
       needsProof: true,
       bankAccounts: [bankAccount('7201', 'Main', '5508', 90)],
+      // Owes the $310.45 of the last statement. Buys so much that lists get long, and pays it every evening.
+      entries: pastEntries({
+        dueDate: easternDay(14),
+        recent: { cents: 0, count: 0 },
+        spentInCents: [31045, 24890, 40215, 18760, 35500, 27340],
+        others: [
+          ...Array.from({ length: 10 }, (_, days) => [
+            ...purchases(easternDay(-2 - days), easternDay(-1 - days), 200000, 500),
+            payment(easternDay(-1 - days), 200000),
+          ]).flat(),
+          entry(easternDay(-75), 'TRANSFER', 40000, 'BALANCE TRANSFER', 'Northfield Bank'),
+          entry(easternDay(-75), 'FEE', 1600, 'BALANCE TRANSFER FEE', 'Northfield Bank'),
+        ],
+      }),
       cards: [newCard('6402', 'Sam', 'Code')],
       account: {
-        balanceInCents: 31045,
-        statementBalanceInCents: 31045,
-        minimumPaymentInCents: 2900,
         creditLimitInCents: 300000,
-        dueDate: easternDay(21),
+        dueDate: easternDay(14),
         isPaperless: true,
         rewardsInCents: 1200,
         promoPlans: [],
@@ -297,11 +331,14 @@ export function createCardholders(): Cardholder[] {
       address: home('33 Prairie Lane', 'Madison', 'WI', '53703'),
       accountId: '9007199254740993005',
       cardEndingIn: '5518',
+      // Owes $182.40; the last statement said $126.00.
+      entries: pastEntries({
+        dueDate: easternDay(17),
+        recent: { cents: 5640, count: 5 },
+        spentInCents: [12600, 9480],
+      }),
       cards: [newCard('5518', 'Eva', 'Moss')],
       account: {
-        balanceInCents: 18240,
-        statementBalanceInCents: 12600,
-        minimumPaymentInCents: 2900,
         creditLimitInCents: 200000,
         dueDate: easternDay(17),
         isPaperless: false,
@@ -333,9 +370,6 @@ export function createCardholders(): Cardholder[] {
         newCard('3302', 'Sora', 'Kim', { isPrimary: false }),
       ],
       account: {
-        balanceInCents: 0,
-        statementBalanceInCents: 0,
-        minimumPaymentInCents: 0,
         creditLimitInCents: 250000,
         dueDate: null,
         isPaperless: false,
@@ -360,6 +394,9 @@ export const findCardOwner = (cardholders: Cardholder[], proof: { account: strin
       candidate.address.zip === proof.zip &&
       candidate.ssnEndingIn === proof.ssn,
   );
+
+/** The shop has asked for the money, and gets it in a few days. */
+const pending = (bought: Entry): Entry => ({ ...bought, postingDay: easternDay(2) });
 
 const bankAccount = (id: string, name: string, endingIn: string, ageInDays: number): BankAccount => ({
   id,

@@ -19,9 +19,9 @@ export function addDays(day: string, days: number): string {
   return date.toISOString().slice(0, 10);
 }
 
-/** The last day of a shorter month. */
-export function sameDayNextMonth(day: string): string {
-  const [year, month, date] = day.split('-').map(Number);
-  const lastOfNextMonth = new Date(Date.UTC(year, month + 1, 0));
-  return addDays(lastOfNextMonth.toISOString().slice(0, 10), Math.min(date - lastOfNextMonth.getUTCDate(), 0));
+/** That date in the month of `day`, or so many months later; the last day of a shorter month. */
+export function dateInMonth(date: number, day: string, months = 0): string {
+  const [year, month] = day.split('-').map(Number);
+  const lastOfMonth = new Date(Date.UTC(year, month + months, 0));
+  return addDays(lastOfMonth.toISOString().slice(0, 10), Math.min(date - lastOfMonth.getUTCDate(), 0));
 }

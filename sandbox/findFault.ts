@@ -14,8 +14,8 @@ export function findFault(body: unknown, cardholder: Cardholder): string | undef
   return undefined;
 }
 
-/** Whatever the bank keeps for somebody is theirs: bank accounts and cards, too. */
+/** Whatever the bank keeps for somebody is theirs: bank accounts and cards, too. Ids are texts there, amounts are not. */
 const holds = (owned: unknown, id: unknown): boolean =>
   typeof owned === 'object' && owned !== null
     ? Object.values(owned).some(value => holds(value, id))
-    : String(owned) === String(id);
+    : owned === String(id);

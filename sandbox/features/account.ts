@@ -1,5 +1,6 @@
+import { dueDateAfter, figuresOf } from '../accountBook';
 import type { Account, Cardholder, PromoPlan } from '../cardholders';
-import { addDays, easternDay, sameDayNextMonth } from '../easternDay';
+import { easternDay } from '../easternDay';
 import type { SandboxCopy } from '../SandboxCopy';
 
 /** The figures of an account, and who its holder is. */
@@ -10,24 +11,24 @@ export function addAccount(bank: SandboxCopy) {
   );
 }
 
-function summaryOf({ account, autopay, cards }: Cardholder) {
-  const { dueDate } = account;
-  const dueDay = dueDate ? Number(dueDate.slice(-2)) : 0;
-  const nextDueDate = billedDueDateOf(account);
+function summaryOf(cardholder: Cardholder) {
+  const { account, autopay, cards } = cardholder;
+  const { dueDate, billedDueDate, nextStatementDate, ...figures } = figuresOf(cardholder);
+  const dueDay = Number(account.dueDate?.slice(-2) ?? 0);
   return {
     profile: { preferences: { paperlessEnrollment: account.isPaperless } },
     payment: {
-      outstandingBalance: account.balanceInCents / 100,
-      lastStatementBalance: account.statementBalanceInCents / 100,
-      minimumDueAmount: account.minimumPaymentInCents / 100,
+      outstandingBalance: figures.balanceInCents / 100,
+      lastStatementBalance: figures.statementBalanceInCents / 100,
+      minimumDueAmount: figures.minimumPaymentInCents / 100,
       paymentDueDate: dueDate ?? 'NA',
       currentDueDay: dueDay,
       pendingDueDay: account.pendingDueDay ?? 0,
-      nextCycleDate: nextDueDate ? addDays(nextDueDate, daysToNextBill) : '0',
+      nextCycleDate: nextStatementDate ?? '0',
     },
-    autopay: { dueDay, nextDueDate: nextDueDate ?? '', status: autopay ? 'ENROLLED' : '' },
+    autopay: { dueDay, nextDueDate: billedDueDate ?? '', status: autopay ? 'ENROLLED' : '' },
     credit: {
-      availableCredit: (account.creditLimitInCents - account.balanceInCents) / 100,
+      availableCredit: figures.availableCreditInCents / 100,
       creditLimit: account.creditLimitInCents / 100,
       cliRequested: !!account.hasAskedForCredit,
     },
@@ -39,16 +40,8 @@ function summaryOf({ account, autopay, cards }: Cardholder) {
   };
 }
 
-const daysToNextBill = 5;
-
 /** The first day that is still to come. */
-export const nextDueDateOf = (account: Account) => dueDateFrom(easternDay(0), account);
-
-/** A day that has passed stands in the account until the next bill names another one. */
-export const billedDueDateOf = (account: Account) => dueDateFrom(easternDay(1 - daysToNextBill), account);
-
-const dueDateFrom = (firstDay: string, { dueDate }: Account) =>
-  dueDate && dueDate < firstDay ? sameDayNextMonth(dueDate) : dueDate;
+export const nextDueDateOf = ({ dueDate }: Account) => dueDate && dueDateAfter(easternDay(-1), dueDate);
 
 /** Everybody has a card of every brand: `client` is the one that the app asks about. */
 export function sharedDataOf(cardholder: Cardholder, client?: string) {
@@ -99,9 +92,10 @@ const promoPlanOf = (plan: PromoPlan, index: number) => ({
 });
 
 /** Other answers about an account carry them, too. */
-export function accountSettingsOf({ account, autopay, cards, settings }: Cardholder) {
-  const { dueDate } = account;
-  const isPaymentRequired = account.minimumPaymentInCents > 0;
+export function accountSettingsOf(cardholder: Cardholder) {
+  const { account, autopay, cards, settings } = cardholder;
+  const { dueDate, balanceInCents, statementBalanceInCents, minimumPaymentInCents } = figuresOf(cardholder);
+  const isPaymentRequired = minimumPaymentInCents > 0;
   return {
     addAuthBuyerAllowed: true,
     addressUpdateAllowed: true,
@@ -118,14 +112,14 @@ export function accountSettingsOf({ account, autopay, cards, settings }: Cardhol
     isBPATermsAgreed: true,
     isCardReplacementAllowed: true,
     isCardholderInUnitedStates: true,
-    isEightDollarsOrMoreBalanceLeft: account.balanceInCents >= 8_00,
+    isEightDollarsOrMoreBalanceLeft: balanceInCents >= 8_00,
     isEmailConfirmed: true,
     isMinimumPaymentAllowed: isPaymentRequired,
     isMobilePhoneConfirmed: true,
     isPaperlessOnForAccount: account.isPaperless,
     isPaymentDueToday: isPaymentRequired && dueDate === easternDay(0),
     isPaymentRequired,
-    isStatementBalancePaymentAllowed: account.statementBalanceInCents > 0,
+    isStatementBalancePaymentAllowed: statementBalanceInCents > 0,
     nameUpdateAllowed: true,
     userHasPromoPlans: account.promoPlans.length > 0,
     ...settings,

@@ -1,7 +1,8 @@
 import type { Context } from 'hono';
+import { figuresOf } from '../accountBook';
 import type { Cardholder } from '../cardholders';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
-import { accountSettingsOf, billedDueDateOf, nextDueDateOf } from './account';
+import { accountSettingsOf, nextDueDateOf } from './account';
 
 /** What pays the bill each month by itself. */
 export function addAutoPay(bank: SandboxCopy) {
@@ -57,7 +58,7 @@ const firstDayOf = ({ account }: Cardholder) => ({
 
 const recordedDayOf = (cardholder: Cardholder) => ({
   ...firstDayOf(cardholder),
-  nextDueDate: billedDueDateOf(cardholder.account),
+  nextDueDate: figuresOf(cardholder).billedDueDate,
 });
 
 function autoPayOf(cardholder: Cardholder) {

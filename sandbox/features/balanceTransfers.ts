@@ -1,3 +1,4 @@
+import { entry, figuresOf } from '../accountBook';
 import type { Cardholder } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
@@ -58,8 +59,11 @@ export function addBalanceTransfers(bank: SandboxCopy) {
     const payee = payees.find(known => JSON.stringify(known) === JSON.stringify(payeeInfo));
     if (!payee) return refuse(c, 400, `Nobody can pay ${JSON.stringify(payeeInfo)}`);
     const amountInCents = Math.round(Number(wish.amount) * 100);
-    const { userName, account } = cardholder;
-    account.balanceInCents += amountInCents + feeFor(amountInCents);
+    const { userName, entries } = cardholder;
+    entries.push(
+      entry(easternDay(0), 'TRANSFER', amountInCents, 'BALANCE TRANSFER', payee.bankName),
+      entry(easternDay(0), 'FEE', feeFor(amountInCents), 'BALANCE TRANSFER FEE', payee.bankName),
+    );
     const transfer = transferTo(payee.bankName, wish.accountNo.slice(-4), amountInCents);
     history.set(userName, [...(history.get(userName) ?? []), transfer]);
     return c.json({ meta: { code: '', message: '' }, ...limitsOf(cardholder), accountSettings: {} });
@@ -94,8 +98,8 @@ function transferTo(
 /** 4%, but no less than $10. */
 const feeFor = (amountInCents: number) => Math.max(1000, Math.round(amountInCents * 0.04));
 
-function limitsOf({ account }: Cardholder) {
-  const availableInCents = account.creditLimitInCents - account.balanceInCents;
+function limitsOf(cardholder: Cardholder) {
+  const availableInCents = figuresOf(cardholder).availableCreditInCents;
   const maxInCents = Math.min(availableInCents - 1000, Math.floor(availableInCents / 1.04));
   return { availableCredit: availableInCents / 100, maxTransferAmount: Math.max(0, maxInCents) / 100 };
 }

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { isStillToCome } from '../accountBook';
 import type { BankAccount, Cardholder } from '../cardholders';
 import { easternTime } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
@@ -60,6 +61,6 @@ async function typedAccount(c: Context): Promise<Omit<BankAccount, 'id'> | Respo
 function changeableAccount(c: Context, { bankAccounts, scheduledPayments }: Cardholder): BankAccount | Response {
   const account = bankAccounts.find(({ id }) => id === c.req.param('id'));
   if (!account) return refuse(c, 400, `There is no bank account ${c.req.param('id')}`);
-  const isPaying = scheduledPayments.some(({ bankAccountId }) => bankAccountId === account.id);
+  const isPaying = scheduledPayments.filter(isStillToCome).some(({ bankAccountId }) => bankAccountId === account.id);
   return isPaying ? refuse(c, 400, `A payment from the bank account ${account.id} is scheduled`) : account;
 }

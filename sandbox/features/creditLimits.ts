@@ -1,6 +1,6 @@
-import type { Cardholder } from '../cardholders';
-import { easternDay } from '../easternDay';
+import { figuresOf } from '../accountBook';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
+import { accountSettingsOf } from './account';
 import { askForProof } from './stepUp';
 
 const increaseInCents = 1000_00;
@@ -17,15 +17,13 @@ export function addCreditLimits(bank: SandboxCopy) {
     const question = askForProof(c, cardholder);
     if (question) return question;
 
-    if (isLate(cardholder)) account.hasAskedForCredit = true;
+    if (accountSettingsOf(cardholder).isAccountPastDue) account.hasAskedForCredit = true;
     else account.creditLimitInCents += increaseInCents;
     return c.json({
       cliRequestStatus: account.hasAskedForCredit ? 'D' : 'A',
       cliRequested: !!account.hasAskedForCredit,
-      availableCreditLimit: (account.creditLimitInCents - account.balanceInCents) / 100,
+      availableCreditLimit: figuresOf(cardholder).availableCreditInCents / 100,
       creditLimit: account.creditLimitInCents / 100,
     });
   });
 }
-
-const isLate = ({ account: { dueDate } }: Cardholder) => dueDate !== null && dueDate < easternDay(0);

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { figuresOf, isStillToCome } from '../accountBook';
 import type { Cardholder, ScheduledPayment } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
@@ -23,7 +24,7 @@ export function addPayments(bank: SandboxCopy) {
     const { accountId, type, amount, date } = await c.req.json();
     if (!(amount > 0)) return refuse(c, 400, `The amount is ${amount}`);
     const editedId = c.req.param('id');
-    const edited = cardholder.scheduledPayments.find(({ id }) => id === editedId);
+    const edited = cardholder.scheduledPayments.filter(isStillToCome).find(({ id }) => id === editedId);
     if (editedId && !edited) return refuse(c, 400, `There is no payment ${editedId}`);
 
     lastNumber += 1;
@@ -35,10 +36,9 @@ export function addPayments(bank: SandboxCopy) {
       type,
     };
     cardholder.scheduledPayments = [...cardholder.scheduledPayments.filter(other => other !== edited), payment];
-    const { creditLimitInCents, balanceInCents } = cardholder.account;
     return c.json({
-      availableCredit: (creditLimitInCents - balanceInCents) / 100,
-      creditLimit: creditLimitInCents / 100,
+      availableCredit: figuresOf(cardholder).availableCreditInCents / 100,
+      creditLimit: cardholder.account.creditLimitInCents / 100,
       paymentConfirmationCode: `TF${lastNumber}`,
       scheduledPaymentId: payment.id,
     });
@@ -64,16 +64,17 @@ const easternHour = () =>
   Number(new Date().toLocaleTimeString('en-US', { timeZone: 'America/New_York', hourCycle: 'h23' }).slice(0, 2));
 
 /** Promotional plans need not be paid to save interest, and what is owed grows from day to day. */
-async function calculateGracePayment(c: Context, { account }: Cardholder) {
+async function calculateGracePayment(c: Context, cardholder: Cardholder) {
   const { paymentType, date } = await c.req.json();
-  const plansInCents = account.promoPlans.reduce((sum, { balanceInCents }) => sum + balanceInCents, 0);
+  const plansInCents = cardholder.account.promoPlans.reduce((sum, { balanceInCents }) => sum + balanceInCents, 0);
   const daysLeft = (Date.parse(date) - Date.parse(easternDay(0))) / 86_400_000;
-  const owedInCents = account.balanceInCents - (paymentType === 'PAYOFF' ? 0 : plansInCents) + 37 * daysLeft;
+  const { balanceInCents } = figuresOf(cardholder);
+  const owedInCents = balanceInCents - (paymentType === 'PAYOFF' ? 0 : plansInCents) + 37 * daysLeft;
   return c.json({ paymentAmount: owedInCents / 100 });
 }
 
 const scheduledPaymentsOf = (cardholder: Cardholder) =>
-  cardholder.scheduledPayments.map(({ id, bankAccountId, amountInCents, day, type }) => {
+  cardholder.scheduledPayments.filter(isStillToCome).map(({ id, bankAccountId, amountInCents, day, type }) => {
     const account = bankAccountsOf(cardholder).find(candidate => candidate.id === bankAccountId);
     return {
       tranId: id,

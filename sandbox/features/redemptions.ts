@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { entry } from '../accountBook';
 import type { Cardholder, Redemption } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
@@ -54,11 +55,12 @@ function redeem(
 ): Response | undefined {
   const question = askForProof(c, cardholder);
   if (question) return question;
-  const { account, redemptions } = cardholder;
+  const { account, entries, redemptions } = cardholder;
   if (!(amountInCents >= leastInCents && amountInCents <= account.rewardsInCents)) {
     return refuse(c, 400, `${amountInCents} cents of ${account.rewardsInCents} cannot be redeemed`);
   }
   account.rewardsInCents -= amountInCents;
   redemptions.unshift({ type, amountInCents, day: easternDay(0) });
+  if (type === 'SCRP') entries.push(entry(easternDay(6), 'CREDIT', -amountInCents, 'STATEMENT CREDIT', 'Rewards'));
   return undefined;
 }

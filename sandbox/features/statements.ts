@@ -1,37 +1,50 @@
+import { billingCyclesOf, type Entry, sumOf } from '../accountBook';
 import type { Cardholder } from '../cardholders';
 import { amount, box, drawPdf, text } from '../drawPdf';
 import { addDays, easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
-import { statementDays } from '../statementDays';
 
-/** The statements of the last three years, and each one as a PDF. */
+/** All statements, and each one as a PDF. */
 export function addStatements(bank: SandboxCopy) {
-  bank.api.get('/account/statements', (c, cardholder) => c.json({ statements: statementsOf(cardholder) }));
+  bank.api.get('/account/statements', (c, cardholder) =>
+    c.json({ statements: statementsOf(cardholder).map(it => described(it, cardholder)) }),
+  );
   bank.api.get('/account/statementcontent', (c, cardholder) => {
     const { tid, statementRunDate } = c.req.query();
-    const statement = statementsOf(cardholder).find(candidate => candidate.tid === tid);
+    const statement = statementsOf(cardholder).find(candidate => described(candidate, cardholder).tid === tid);
     if (!statement) return refuse(c, 400, `${cardholder.userName} has no statement ${tid}`);
-    const runDate = statement.statementRunDate.replaceAll('-', '');
+    const runDate = addDays(statement.day, 1).replaceAll('-', '');
     if (runDate !== statementRunDate)
       return refuse(c, 400, `This statement ran on ${runDate}, not ${statementRunDate}`);
     return c.body(drawStatement(cardholder, statement), 200, { 'content-type': 'application/pdf' });
   });
 }
 
-type Statement = ReturnType<typeof statement>;
+interface Statement {
+  day: string;
+  yearEndStatement: boolean;
+  entries: Entry[];
+  balanceInCents: number;
+  minimumPaymentInCents?: number;
+}
 
-function statementsOf({ userName, settings }: Cardholder): Statement[] {
-  if (settings.accountTooNew) return [];
-  const months = statementDays(36);
-  const firstYear = Number(months[0].slice(0, 4)) - 2;
-  const yearEnds = [0, 1, 2].map(years => `${firstYear + years}-12-31`).filter(day => day < easternDay(0));
+function statementsOf(cardholder: Cardholder): Statement[] {
+  const cycles = billingCyclesOf(cardholder);
+  const posted = cycles.flatMap(({ entries }) => entries);
+  const yearOf = ({ postingDay }: Entry) => postingDay.slice(0, 4);
+  const years = new Set(posted.map(yearOf).filter(year => year < easternDay(0).slice(0, 4)));
   return [
-    ...months.filter(day => day >= `${firstYear}`).map(day => statement(userName, day, false)),
-    ...yearEnds.map(day => statement(userName, day, true)),
+    ...cycles.slice(1).map(cycle => ({ ...cycle, day: cycle.statementDate, yearEndStatement: false })),
+    ...Array.from(years, year => ({
+      day: `${year}-12-31`,
+      yearEndStatement: true,
+      entries: posted.filter(entry => yearOf(entry) === year),
+      balanceInCents: sumOf(posted.filter(entry => yearOf(entry) <= year)),
+    })),
   ];
 }
 
-const statement = (userName: string, day: string, yearEndStatement: boolean) => ({
+const described = ({ day, yearEndStatement }: Statement, { userName }: Cardholder) => ({
   hasContent: true,
   id: `${day}${yearEndStatement ? '-Y' : ''}`,
   // The bank sends days as midnight in UTC.
@@ -41,30 +54,31 @@ const statement = (userName: string, day: string, yearEndStatement: boolean) => 
   yearEndStatement,
 });
 
-const shops = ['Northside Grocery', 'Harbor Home', 'Blue Heron Coffee', 'Peak Outdoor Supply', 'Luna Pharmacy'];
+const categories: Record<Entry['category'], string> = {
+  PYMT: 'Payments',
+  CREDIT: 'Statement credits',
+  PRCH: 'Purchases',
+  TRANSFER: 'Balance transfers',
+  FEE: 'Fees',
+};
 const navy = '#13294B';
 
-function drawStatement(cardholder: Cardholder, { statementDate, yearEndStatement }: Statement) {
+function drawStatement(cardholder: Cardholder, statement: Statement) {
+  const { yearEndStatement, entries, balanceInCents, minimumPaymentInCents } = statement;
   const { firstName, lastName, address, cardEndingIn } = cardholder;
-  const day = new Date(statementDate);
+  const day = new Date(statement.day);
   const written = (options: Intl.DateTimeFormatOptions) =>
     day.toLocaleDateString('en-US', { timeZone: 'UTC', ...options });
   const title = yearEndStatement
     ? `${day.getUTCFullYear()} year-end summary`
     : written({ month: 'long', year: 'numeric' });
-  const purchases = shops.map((shop, index) => ({
-    shop,
-    cents: 1875 + (((day.getUTCMonth() + 3) * (index + 2) * 977) % 24000),
-  }));
-  const total = purchases.reduce((sum, { cents }) => sum + cents, 0);
-  const before = 45_210;
   const rows: [string, number][] = [
-    ['Previous balance', before],
-    ['Payments', -before],
-    ['Purchases', total],
-    ['New balance', total],
-    ['Minimum payment due', 3500],
+    ['Previous balance', balanceInCents - sumOf(entries)],
+    ...sumsBy(entries, ({ category }) => categories[category]),
+    ['New balance', balanceInCents],
   ];
+  if (minimumPaymentInCents !== undefined) rows.push(['Minimum payment due', minimumPaymentInCents]);
+  const purchases = entries.filter(({ category }) => category === 'PRCH');
   const head = (page: number) => [
     box(0, 0, 612, 84, navy),
     text(48, 52, title, { size: 26, isBold: true, color: '#FFFFFF' }),
@@ -92,8 +106,13 @@ function drawStatement(cardholder: Cardholder, { statementDate, yearEndStatement
       text(48, 140, 'Purchases', { size: 22, isBold: true, color: navy }),
       ...table(
         184,
-        purchases.map(({ shop, cents }) => [shop, cents]),
+        sumsBy(purchases, ({ place }) => place),
       ),
     ],
   ]);
+}
+
+function sumsBy(entries: Entry[], nameOf: (entry: Entry) => string): [string, number][] {
+  const names = new Set(entries.map(nameOf));
+  return Array.from(names, name => [name, sumOf(entries.filter(entry => nameOf(entry) === name))]);
 }

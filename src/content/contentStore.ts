@@ -60,12 +60,13 @@ export class ContentStore {
     this.brandDocuments = new Map();
   }
 
-  /** Shows at once what was just fetched for one page. */
+  /** Shows at once what was just fetched for one page, and for no other. */
   reloadPage(page: SubCapabilityId) {
     const documents = isGlobalPage(page) ? 'globalDocuments' : 'brandDocuments';
+    const name: string = SubCapabilityId[page];
     const others = new Map(this[documents]);
-    others.delete(SubCapabilityId[page]);
-    this[documents] = readDocuments(contentBoxOf(page), others);
+    others.delete(name);
+    this[documents] = readDocuments(contentBoxOf(page), others, key => key === name || others.has(key));
   }
 }
 
@@ -78,11 +79,11 @@ export function findLegalDocument(documents: Iterable<ContentDocument>, id: stri
   return undefined;
 }
 
-/** Decodes what a box holds, except for the documents that are `kept` as they are. */
-function readDocuments(box: Box, kept: Documents = new Map()): Documents {
+/** Decodes what a box holds of the wanted pages, except for the documents that are `kept` as they are. */
+function readDocuments(box: Box, kept: Documents = new Map(), isWanted = (_name: string) => true): Documents {
   const documents = new Map<string, ContentDocument>();
   for (const name of box.keys()) {
-    if (!pageNames.has(name)) continue;
+    if (!pageNames.has(name) || !isWanted(name)) continue;
     const document = kept.get(name) ?? readDocument(box, name);
     if (document) documents.set(name, document);
   }

@@ -24,6 +24,8 @@ export interface Route {
   needsExtra?: boolean;
   /** Also before the first steps with the app are done. */
   isAlwaysOpen?: boolean;
+  /** What the page cannot open without, such as today's words for what people agree to there. */
+  prepare?(): Promise<unknown>;
   /** Spares the page a wait after a sign-in that leads to it. */
   earlyData?(): EarlyData;
   /** Fingers move something sideways on this page: on iPhones only those from the edge of the screen go back. */

@@ -165,6 +165,7 @@ export class Router {
         const target = await this.passRedirects(location);
         const route = await this.findRoute(target);
         if (!route) throw new Error('no such page (see src/app/pages.ts)');
+        await route.prepare?.();
         // Nobody is led back into an account that was closed meanwhile.
         if (scope !== session.scope) return undefined;
         if (target === location) return open(route);

@@ -1,3 +1,4 @@
+import * as alertCards from '@/components/dialogs/showAlertCard';
 import { helpFaqs } from '@/content/helpFaqs';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -63,6 +64,13 @@ it.each([
   actionOfLink(href)?.();
 
   expect(push).toHaveBeenLastCalledWith(address);
+});
+
+it('explains the amounts of autopay where a banner offers to', () => {
+  const show = jest.spyOn(alertCards, 'showAlertCard').mockResolvedValue(undefined);
+  actionOfLink('/learn_more.html')?.();
+
+  expect(show.mock.calls).toMatchObject([[{ title: 'Set an amount' }, {}]]);
 });
 
 const mobile = [{ type: 'MOBILE', number: '2075550142' }];

@@ -8,6 +8,7 @@ import hosts from '@/core/environment/hosts.json';
 import { entryOf } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { showAmountExplanation } from '@/features/automatic-payments/components/showAmountExplanation';
 import { showCardAlertsTermsDialog } from '@/features/card-services/components/showCardAlertsTermsDialog';
 import { alertPhone } from '@/features/card-services/controllers/alertContacts';
 import { openCardLock } from '@/features/card-services/controllers/openCardLock';
@@ -102,7 +103,7 @@ export const pageLinks: PageLinks = {
   '/auto-pay-source': '/manage-automatic-payment',
   '/manage-automatic-payment': () => startAutoPayFlow('FAQ Page'),
   '/learn_more': '/learn-more',
-  '/learn-more': () => openHelpTopic(TopicName.AutomaticPayments),
+  '/learn-more': showAmountExplanation,
 
   '/Transactions': '/transactions',
   '/transactions': '/home/transaction-and-statement',

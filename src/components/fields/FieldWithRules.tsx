@@ -17,6 +17,8 @@ export interface FieldWithRulesProps extends Omit<EditBoxProps, 'ref' | 'toolTip
 
 interface RulesBubble {
   title: string;
+  /** When it comes by itself, where that has words of its own. */
+  firstTitle?: string;
   /** What a screen reader says for the icon that opens it, and for the one that closes it. */
   openLabel?: string;
   closeLabel?: string;
@@ -60,7 +62,7 @@ export const FieldWithRules = observer(function FieldWithRules(props: FieldWithR
       {bubble && showsBubble ? (
         <RequirementsBubble
           field={input}
-          title={bubble.title}
+          title={bubbleIs === 'wanted' ? bubble.title : (bubble.firstTitle ?? bubble.title)}
           closeLabel={bubble.closeLabel}
           items={rules}
           roomBelowField={roomBelowField}

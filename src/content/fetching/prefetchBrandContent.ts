@@ -7,9 +7,10 @@ import { fetchClientVariables, hasClientVariables } from '../clientVariables';
 import { secureAlerts } from '../contentLists';
 import { contentStore } from '../contentStore';
 import type { SubCapabilityId } from '../SubCapabilityId';
+import { agreements } from './agreements';
 import { brandPages, isRewardsPage } from './contentPages';
 import { fetchInTurn } from './fetchInTurn';
-import { fetchPage } from './fetchPage';
+import { PageFetches } from './PageFetches';
 import { wordsMayChange } from './wordsMayChange';
 
 /** Whose words the home shows. */
@@ -39,9 +40,10 @@ export const waitForNewHomeContent = () => newHomeContent;
 /** Brings up to date what the home shows of the brand's content. After 3 s it goes on without the rest. */
 export async function fetchHomeContent() {
   const { signal } = session.scope;
+  const fetches = controllerOf(PageFetches);
   const show = () => showFetched(signal);
   const fetching = Promise.all([
-    ...homePages.map(page => fetchPage(page)),
+    ...homePages.map(page => fetches.fetch(page)),
     fetchClientVariables('brandSpecific'),
     // A request of the last session may still hang.
     secureAlerts.fetchAnew(),
@@ -52,12 +54,18 @@ export async function fetchHomeContent() {
   await showing.catch(show);
 }
 
-/** Brings the brand's other content up to date. It shows when all of it is there. */
+/**
+ * Brings the brand's other content up to date, first that to which people agree: whoever opens it sooner waits for it.
+ * It shows when all of it is there.
+ */
 export async function fetchOtherContent() {
   const { signal } = session.scope;
+  const fetches = controllerOf(PageFetches);
   const hasRewards = controllerOf(SharedDataRepository).value?.accountSettings.isRewardsEnabled !== false;
-  const pages = brandPages.filter(page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page)));
-  await fetchInTurn(pages.map(page => async () => signal.aborted || fetchPage(page)));
+  const pages = [...new Set([...Object.values(agreements).flat(), ...brandPages])].filter(
+    page => !homePages.includes(page) && (hasRewards || !isRewardsPage(page)),
+  );
+  await fetchInTurn(pages.map(page => async () => signal.aborted || fetches.fetchOnce(page)));
   await showFetched(signal);
 }
 

@@ -245,12 +245,14 @@ describe('after sign-in', () => {
     ]);
   });
 
-  it('shows the other pages although one is broken, and nothing after a log-out', async () => {
+  it('shows the other pages although one is late, and nothing after a log-out', async () => {
     await sandbox.changeContent('promo_plans', { texts: { title: 'Plans' } });
-    await sandbox.answer({ path: homePath, status: 500 });
-    await fetchHomeContent();
+    await sandbox.answer({ path: homePath, delayMs: 3000 });
+    const home = fetchHomeContent();
     await fetchOtherContent();
     expect(textOf(contentStore, 'promoPlans', 'title')).toBe('Plans');
+    expect(contentStore.page('secureHomePage')).toBeUndefined();
+    await home;
 
     const fetching = fetchOtherContent();
     session.end();

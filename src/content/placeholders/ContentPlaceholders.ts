@@ -49,7 +49,8 @@ function fillAll(text: string, writing: Writing, account: AccountValues): string
   const variables = clientVariables();
   const brand = brandValues(writing);
   const bracketed = account.bracketedText ? `(${writing.value(account.bracketedText)})` : '';
-  const phoneHtml = variables.clientCsPhoneHtml ?? '';
+  // The built-in variables do not have it, and "call us at" needs a number.
+  const phoneHtml = variables.clientCsPhoneHtml ?? brand.clientCsPhone;
   return fillText(fillLinks(text), {
     ...brand,
     clientCardName: brand.cardName,

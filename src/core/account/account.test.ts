@@ -4,6 +4,7 @@ import { controllerOf } from '../scopes/useController';
 import { session } from '../session/Session';
 import { SecureStorageService } from '../storage/SecureStorageService';
 import { AccountSummaryCache } from './AccountSummaryCache';
+import { emailAgreement } from './emailAgreement';
 import { SharedDataRepository } from './SharedDataRepository';
 
 const sandbox = startSandbox();
@@ -25,6 +26,18 @@ it('takes an answer without any figures for a failure, not for an account withou
   await sandbox.answer({ path: '/api/ac/v1/account/summary', body: { message: 'Please try again later.' } });
   expect((await controllerOf(AccountSummaryCache).get()).isRight()).toBe(false);
 });
+
+it.each([
+  ['paperless', 'ldpprless', { message: '' }, true],
+  ['paperless', 'ldpprless', { code: '' }, false],
+  ['accountVantel', 'ldaa', { message: '' }, false],
+] as const)(
+  'tells by the message whether the agreement %s (%s) is on its way: %j',
+  async (agreement, name, meta, isSent) => {
+    await sandbox.answer({ path: `/api/ac/v1/send-agreement-email/authenticated-user/${name}`, body: { meta } });
+    expect((await emailAgreement(agreement)).isRight()).toBe(isSent);
+  },
+);
 
 it('asks for the shared data once, and again only when told to', async () => {
   const repository = controllerOf(SharedDataRepository);

@@ -1,19 +1,22 @@
 import { type Answer, ignoreAnswer, jsonObjectOf } from '../network/answers';
 import { api, apiPath } from '../network/api';
-import { ErrorResponseModel } from '../network/errorAnswers';
+import { jsonAt } from '../records/json';
 
 /** Here the bank says so when it has sent the e-mail: an answer without a message is none. */
-const confirmedAnswer: Answer<boolean> = response => {
-  if (!ErrorResponseModel.decode(jsonObjectOf(response)).meta.message) throw new TypeError('No e-mail was sent');
-  return true;
-};
+const confirmedAnswer =
+  (isMessage: (message: unknown) => boolean): Answer<boolean> =>
+  response => {
+    if (!isMessage(jsonAt(jsonObjectOf(response), 'meta', 'message'))) throw new TypeError('No e-mail was sent');
+    return true;
+  };
 
 /** By these names the bank keeps its agreements. */
 const agreements = {
   billPay: { name: 'bpa', answer: ignoreAnswer },
   autoPay: { name: 'autobpa', answer: ignoreAnswer },
-  accountVantel: { name: 'ldaa', answer: confirmedAnswer },
-  paperless: { name: 'ldpprless', answer: confirmedAnswer },
+  accountVantel: { name: 'ldaa', answer: confirmedAnswer(Boolean) },
+  // An empty message will do.
+  paperless: { name: 'ldpprless', answer: confirmedAnswer(message => typeof message === 'string') },
 };
 
 /** Lets the bank send an agreement to the cardholder's e-mail address. */

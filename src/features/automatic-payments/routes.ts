@@ -1,3 +1,4 @@
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import type { Route } from '@/navigation/Route';
 import { AddAutoPaySourcePage } from './screens/AddAutoPaySourcePage';
 import { AutoPayConfirmationPage } from './screens/AutoPayConfirmationPage';
@@ -19,5 +20,10 @@ const managementRoutes = (tabPath: string): Route[] => {
 export const automaticPaymentsRoutes: Route[] = [
   ...managementRoutes('/payment'),
   ...managementRoutes('/settings'),
-  { path: '/payment/auto-pay-source', page: () => AutoPaySourcePage, needsExtra: true },
+  {
+    path: '/payment/auto-pay-source',
+    page: () => AutoPaySourcePage,
+    needsExtra: true,
+    prepare: () => showTodaysWords('autoPay'),
+  },
 ];

@@ -1,3 +1,4 @@
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import type { Route } from '@/navigation/Route';
 import { AccountAlertsPage } from './screens/AccountAlertsPage';
 import { AdditionalCardActivationPage } from './screens/AdditionalCardActivationPage';
@@ -32,7 +33,12 @@ export const cardServicesRoutes: Route[] = [
   { path: '/settings/mobile-digital-wallet', page: () => DigitalWalletPage, coversTabs: true },
   { path: '/settings/alerts', page: () => ManageAlertsPage },
   { path: '/settings/alerts/account', page: () => AccountAlertsPage },
-  { path: '/settings/alerts/account/update', page: () => CardAlertsUpdatePage, needsExtra: true },
+  {
+    path: '/settings/alerts/account/update',
+    page: () => CardAlertsUpdatePage,
+    needsExtra: true,
+    prepare: () => showTodaysWords('textAlerts'),
+  },
   { path: '/settings/alerts/history', page: () => AlertHistoryPage },
   { path: '/settings/card-design', page: () => CardDesignPage },
   { path: '/settings/replace-card/replace-card-main', page: () => ReplaceCardMainPage },

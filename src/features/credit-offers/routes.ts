@@ -1,3 +1,4 @@
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import type { Route } from '@/navigation/Route';
 import { BalanceTransferHistoryDetailPage } from './screens/BalanceTransferHistoryDetailPage';
 import { BalanceTransferHistoryPage } from './screens/BalanceTransferHistoryPage';
@@ -9,8 +10,17 @@ import { CreditLimitPendingView } from './screens/CreditLimitPendingView';
 
 export const creditOffersRoutes: Route[] = [
   { path: '/settings/balance-transfer/no-offer', page: () => BalanceTransferNoOfferPage },
-  { path: '/settings/balance-transfer/offer-info', page: () => BalanceTransferOfferPage },
-  { path: '/settings/balance-transfer/offer-info/process', page: () => BalanceTransferProcessPage, needsExtra: true },
+  {
+    path: '/settings/balance-transfer/offer-info',
+    page: () => BalanceTransferOfferPage,
+    prepare: () => showTodaysWords('balanceTransfer'),
+  },
+  {
+    path: '/settings/balance-transfer/offer-info/process',
+    page: () => BalanceTransferProcessPage,
+    needsExtra: true,
+    prepare: () => showTodaysWords('balanceTransfer'),
+  },
   { path: '/settings/balance-transfer/history', page: () => BalanceTransferHistoryPage },
   {
     path: '/settings/balance-transfer/history/details',

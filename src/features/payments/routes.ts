@@ -1,3 +1,4 @@
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import type { Route } from '@/navigation/Route';
 import { AddPaymentSourcePage } from './screens/AddPaymentSourcePage';
 import { PastPaymentDetailsPage } from './screens/PastPaymentDetailsPage';
@@ -12,11 +13,21 @@ import { SaveOnInterestPage } from './screens/SaveOnInterestPage';
 
 export const paymentsRoutes: Route[] = [
   { path: '/payment', page: () => PaymentAmountOptionsPage },
-  { path: '/payment/payment-source', page: () => PaymentSourceDatePage, needsExtra: true },
+  {
+    path: '/payment/payment-source',
+    page: () => PaymentSourceDatePage,
+    needsExtra: true,
+    prepare: () => showTodaysWords('payment'),
+  },
   { path: '/payment/special-payment-calculate', page: () => SaveOnInterestPage, needsExtra: true },
   { path: '/payment/payment-info', page: () => PaymentInfoPage },
   { path: '/payment/payment-info/add-payment-source', page: () => AddPaymentSourcePage },
-  { path: '/payment/payment-info/payment-due-date', page: () => PaymentDueDatePage, needsExtra: true },
+  {
+    path: '/payment/payment-info/payment-due-date',
+    page: () => PaymentDueDatePage,
+    needsExtra: true,
+    prepare: () => showTodaysWords('dueDay'),
+  },
   {
     path: '/payment/payment-info/one-time-payment-step-three',
     page: () => PaymentConfirmationPage,

@@ -1,3 +1,4 @@
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import type { Route } from '@/navigation/Route';
 import { BiometricDetailsPage } from './screens/BiometricDetailsPage';
 import { ConfirmEmailPage } from './screens/ConfirmEmailPage';
@@ -23,7 +24,11 @@ export const profileRoutes: Route[] = [
   { path: `${profile}/edit-address`, page: () => EditAddressPage },
   { path: `${profile}/edit-email`, page: () => EditEmailPage },
   { path: `${profile}/edit-email/confirmation`, page: () => ConfirmEmailPage },
-  { path: `${profile}/edit-phone-number`, page: () => EditPhoneNumbersPage },
+  {
+    path: `${profile}/edit-phone-number`,
+    page: () => EditPhoneNumbersPage,
+    prepare: () => showTodaysWords('textAlerts'),
+  },
   { path: `${profile}/edit-phone-number/confirmation`, page: () => PhoneConfirmationPage },
   { path: `${profile}/edit-income`, page: () => EditIncomePage },
   { path: credentials, page: () => UsernameAndPasswordPage },

@@ -1,3 +1,4 @@
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import type { Route } from '@/navigation/Route';
 import { AddRewardAccountPage } from './screens/AddRewardAccountPage';
 import { CertificateHistoryPage } from './screens/CertificateHistoryPage';
@@ -10,7 +11,12 @@ import { RewardsLandingPage } from './screens/RewardsLandingPage';
 
 export const rewardsRoutes: Route[] = [
   { path: '/rewards', page: () => RewardsLandingPage },
-  { path: '/rewards/reward-redeem', page: () => RedeemRewardsPage, isSwiped: true },
+  {
+    path: '/rewards/reward-redeem',
+    page: () => RedeemRewardsPage,
+    isSwiped: true,
+    prepare: () => showTodaysWords('redemption'),
+  },
   { path: '/rewards/reward-redeem/reward-add-account-dialog', page: () => AddRewardAccountPage },
   { path: '/rewards/reward-program-details', page: () => RewardProgramDetailsPage },
   { path: '/rewards/rewards-activity-detail', page: () => RewardActivityDetailPage, needsExtra: true },

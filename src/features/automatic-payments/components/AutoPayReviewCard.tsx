@@ -27,7 +27,9 @@ export const AutoPayReviewCard = observer(function AutoPayReviewCard({ autoPay }
       <AppText role="heading" aria-level={2} token="headline10">
         {texts.title}
       </AppText>
-      <DetailRow label={texts.amount}>{amountLabel(type, otherAmount)}</DetailRow>
+      <DetailRow label={texts.amount}>
+        {type === 'statementBalance' ? texts.statementBalance : amountLabel(type, otherAmount)}
+      </DetailRow>
       <DetailRow label={texts.paymentSource} spoken={source?.spokenLabel}>
         {source?.label ?? ''}
       </DetailRow>

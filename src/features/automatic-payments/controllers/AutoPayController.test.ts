@@ -12,6 +12,7 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import type { AutoPayChoice } from '../data/AutoPayChoice';
 import { AutoPayController } from './AutoPayController';
 import { AutoPayPreferences } from './AutoPayPreferences';
+import { amountLabel } from './amountLabel';
 
 const sandbox = startSandbox();
 const path = '/api/ac/v1/payments/recurring';
@@ -219,4 +220,24 @@ it.each([
   expect(await sandbox.received(path)).toContainEqual(
     expect.objectContaining({ method: 'DELETE', body: { accountId: '640001' } }),
   );
+});
+
+it('sends nothing to cancel an autopay that the bank has not named, and does not call it cancelled', async () => {
+  await openAutoPay('jane_roe');
+
+  const answer = await controllerOf(AutoPayRepository).cancel({ ...AutoPayDetails.empty, status: 'ENROLLED' });
+
+  expect(answer.isRight()).toBe(false);
+  // It asks which one it is, for the next try.
+  await waitFor(async () => expect(await sandbox.received(path)).toMatchObject([{ method: 'GET' }]));
+});
+
+it.each([
+  ['FIX', '$25.00'],
+  ['MIN', 'Minimum payment'],
+  // It may be anything else than what is paid each month.
+  ['NEW', ''],
+])('tells what autopay of the type %s pays: "%s"', (code, label) => {
+  const { paymentType, paymentAmount } = AutoPayDetails.decode({ paymentType: code, paymentAmount: 25 });
+  expect(amountLabel(paymentType, paymentAmount)).toBe(label);
 });

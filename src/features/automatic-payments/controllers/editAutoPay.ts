@@ -19,7 +19,7 @@ export async function editAutoPay(details: AutoPayDetails) {
     return;
   }
   const choice = await showEditAutoPaySheet({
-    type: details.paymentType,
+    type: details.paymentType === 'unknown' ? 'otherAmount' : details.paymentType,
     otherAmount: details.paymentAmount ?? 0,
     bankAccountId: payingAccount(details)?.id ?? '',
   });

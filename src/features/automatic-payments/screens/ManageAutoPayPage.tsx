@@ -3,6 +3,7 @@ import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PageNotice } from '@/components/alerts/PageNotice';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { DetailRow } from '@/components/lists/DetailRow';
+import { useFetched } from '@/components/loader/useFetched';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { useController } from '@/core/scopes/useController';
 import { formatDateMmDdYyyy } from '@/core/util/dates/formatDate';
@@ -11,7 +12,7 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { TwoButtonColumn } from '@/design-system/buttons/TwoButtonColumn';
 import { AppText } from '@/design-system/text/AppText';
 import { PaymentPage } from '@/features/payments/components/PaymentPage';
-import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
+import { nextAutoPayDay } from '@/features/payments/controllers/paymentDays';
 import { AutoPayDetails, AutoPayRepository } from '@/features/payments/data/autoPay';
 import { paymentActivityTexts } from '@/features/payments/texts/paymentActivityTexts';
 import { router } from '@/navigation/Router';
@@ -28,7 +29,7 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
   const autoPay = useController(AutoPayRepository);
   const details = autoPay.value ?? AutoPayDetails.empty;
   const { accountName, accountEndingIn, status } = details;
-  const nextDueDate = useController(AccountSummaryCache).value?.autopay.nextDueDate;
+  const nextDueDate = useFetched(useController(AccountSummaryCache))?.autopay.nextDueDate;
   useTrackedPage('Manage Autopay Page', { loggedIn: true });
   useSurveyScreen('Automatic Payment Page');
   // The bank has cancelled it after the app had given up waiting.
@@ -52,7 +53,7 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
           toolTip={dueDayTip(details.dueDay)}
           testID="manageAutopayTooltipIconButton"
         >
-          {isInBlackoutPeriod() ? '-' : formatDateMmDdYyyy(nextDueDate)}
+          {formatDateMmDdYyyy(nextAutoPayDay(nextDueDate ?? details.nextDueDate)) || '-'}
         </PaymentDay>
         <DetailRow
           label={autoPayDetailTexts.paymentSource}

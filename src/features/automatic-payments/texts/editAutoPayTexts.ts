@@ -58,6 +58,7 @@ export const reviewTexts = pageTexts('secureHomePage', {
   learnMore: text('setup-automatic-payments-learn-more', 'Learn more about payments'),
   title: text('setup-automatic-payments-lets-get-enrolled', 'Let’s review your selections'),
   amount: text('setup-automatic-payments-amount-text', 'Amount'),
+  statementBalance: text('auto-pay-source-my-balance-text', 'Statement balance'),
   paymentSource: text('setup-automatic-payments-payment-source-text', 'Payment source'),
   returnToPreferences: text('setup-automatic-payments-set-my-preferences', 'Return to payment preferences'),
 });

@@ -4,6 +4,7 @@ import { CardSummaryHeader } from '@/components/brands/CardSummaryHeader';
 import { CardSelector } from '@/components/selectors/selectorFamily';
 import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { stripHtml } from '@/core/util/formatting/html';
+import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
 import { fillReplaceCardPlaceholders } from '../controllers/fillReplaceCardPlaceholders';
 import { authBuyerCount, isReplacedWithAllCards } from '../controllers/replacementRules';
@@ -43,9 +44,9 @@ const itemOf = (card: ReplaceCardEntry) => cardItem(card.mdsAccountId, card.name
 const AuthBuyerNotice = observer(function AuthBuyerNotice() {
   return (
     <View style={styles.notice}>
-      <AppText token="bodyText1" style={styles.words}>
-        {texts.allCards}
-      </AppText>
+      <View style={styles.words}>
+        <DesignHtmlText token="bodyText1" html={fillReplaceCardPlaceholders(texts.allCards)} />
+      </View>
       <ToolTipButton
         aria-label={texts.learnMore}
         toolTip={{ title: stripHtml(fillReplaceCardPlaceholders(texts.buyersTitle)).trim(), message: texts.buyers }}

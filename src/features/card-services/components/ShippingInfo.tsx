@@ -47,9 +47,11 @@ export const ShippingInfo = observer(function ShippingInfo({ address, spokenAddr
           <DesignHtmlText testID="replaceCardNotYourAddress" token="bodyText1" html={texts.notYourAddress} />
         </Detail>
         <Detail title={texts.details} testID="replaceCardConfirmShippingDetailsText">
-          <AppText testID="replaceCardConfirmDeliveryTypeText" token="bodyText1">
-            {texts.regularDelivery}
-          </AppText>
+          <DesignHtmlText
+            testID="replaceCardConfirmDeliveryTypeText"
+            token="bodyText1"
+            html={fillReplaceCardPlaceholders(texts.regularDelivery)}
+          />
           <DeliveryDay expected={tracking?.expectedDeliveryDate ?? null} />
         </Detail>
       </WhiteCard>
@@ -60,7 +62,7 @@ export const ShippingInfo = observer(function ShippingInfo({ address, spokenAddr
 
 /** The day on which the card will arrive, or how many days cards usually take. */
 const DeliveryDay = observer(function DeliveryDay({ expected }: { expected: Date | null }) {
-  const arrival = (day: string) => fillText(texts.arrivalDate, { 'MM/DD': day });
+  const arrival = (day: string) => fillText(fillReplaceCardPlaceholders(texts.arrivalDate), { 'MM/DD': day });
   return (
     <DesignHtmlText
       testID="replaceCardConfirmDeliveryDaysText"

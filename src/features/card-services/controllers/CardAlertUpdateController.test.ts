@@ -3,12 +3,14 @@ import * as alertCard from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { AccountSettings } from '@/core/models/AccountSettings';
+import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
 import { router } from '@/navigation/Router';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import {
   AlertPreferences,
   AlertPreferencesNotifier,
+  AlertSetting,
   alertOf,
   type CardAlertType,
   isAlertOn,
@@ -44,8 +46,32 @@ it('changes one alert and leaves all others as they are, also those that are new
   expect(others).toMatchObject([{ alertType: 'cashWithdrawal' }]);
   expect((await preferences()).accountAlerts).toEqual([
     { ...own, alerts: [{ ...purchases, threshold: 1200 }, ...others] },
-    ofPaul,
+    // The bank hears of everybody, also of those for whom this alert is off.
+    { ...ofPaul, alerts: [AlertSetting.decode({ alertType: 'purchaseExceeds', channel: 'N' }), ...ofPaul.alerts] },
   ]);
+});
+
+it('leaves what was chosen elsewhere for people whose boxes nobody has touched here', async () => {
+  const alert = await open('purchaseExceeds');
+  const elsewhere = await open('purchaseExceeds');
+  elsewhere.setChannel(paul, 'text', true);
+  elsewhere.changeAmount(paul, '$50');
+  await elsewhere.save();
+
+  alert.changeAmount(0, '$200');
+  await alert.save();
+
+  const now = await preferences();
+  expect([0, paul].map(person => alertOf(now, person, 'purchaseExceeds').threshold)).toEqual([200, 50]);
+});
+
+it('does not say that buyers get alerts when all of theirs are off', async () => {
+  const alert = await open('purchaseOutsideUS');
+  expect(alert.buyerAlertsExist).toBe(true);
+  alert.setChannel(paul, 'text', false);
+  await alert.save();
+
+  expect((await open('purchaseOutsideUS')).buyerAlertsExist).toBe(false);
 });
 
 it('sends an amount also when the page began with it, as an earlier try may have changed it unnoticed', async () => {
@@ -141,7 +167,7 @@ it.each([{ status: 500 }, { status: 0 }, { status: 200, body: '' }])('keeps what
   await sandbox.answer({ method: 'PUT', path, ...answer });
 
   expect(await alert.save()).toBe(false);
-  expect(showError).toHaveBeenCalled();
+  expect(showError).toHaveBeenCalledWith(technicalGlitch, 'Error');
   expect(alert.hasChanges).toBe(true);
 });
 

@@ -2,9 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
-import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
-import { alertTexts } from '@/content/tables/alertTexts';
+import { ApiFailure, technicalGlitch } from '@/core/network/ApiFailure';
+import { left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { groupThousands } from '@/core/util/formatting/money';
 import { typedAmount } from '@/core/util/input/inputFormatters';
@@ -18,6 +19,7 @@ import {
   alertsOf,
   type CardAlertType,
   isOfferedToBuyers,
+  isSwitchedOn,
   primaryCardholder,
 } from '../data/alertPreferences';
 import { saveAlertTexts as texts } from '../texts/cardAlertTexts';
@@ -50,7 +52,7 @@ export class CardAlertUpdateController {
   ) {
     this.buyers = isOfferedToBuyers(preferences, type) ? preferences.authBuyers : [];
     this.form = new FormState(Object.fromEntries(this.people.map(person => [person, this.storedChoice(person)])));
-    this.buyerAlertsExist = this.buyers.some(({ authSeqNo }) => alertsOf(preferences, authSeqNo).length > 0);
+    this.buyerAlertsExist = this.buyers.some(({ authSeqNo }) => alertsOf(preferences, authSeqNo).some(isSwitchedOn));
     this.expandedBuyer = this.buyers[0]?.authSeqNo;
     makeAutoObservable(this, { form: false, buyers: false }, { autoBind: true });
   }
@@ -102,12 +104,12 @@ export class CardAlertUpdateController {
     }
     if (refuseDuringCardUpgrade()) return false;
 
-    const alerts = new Map(touched.map(person => [person, this.chosenAlert(person)]));
+    const chosen = new Map(touched.map(person => [person, this.chosenAlert(person)]));
     const isSaved = await this.form.send(async () => {
-      const answer = await controllerOf(AlertPreferencesNotifier).change(alerts);
-      this.track(answer.isRight() ? undefined : answer.value.message);
-      return answer;
-    }, alertTexts.loginPageAlertDialogTitle);
+      const answer = await controllerOf(AlertPreferencesNotifier).change(this.type, chosen);
+      this.track(answer.isRight() ? undefined : technicalGlitch);
+      return answer.isRight() ? answer : left(new ApiFailure(technicalGlitch));
+    }, errorTexts.title);
     if (!isSaved) return false;
     runInAction(() => this.touched.clear());
     controllerOf(AlertBannerManager).addAlert({
@@ -158,7 +160,7 @@ export class CardAlertUpdateController {
 
   private track(errorMessageContent?: string) {
     const { email, text, amount } = this.form.values[primaryCardholder];
-    const wasOn = Object.values(alertOf(this.preferences, primaryCardholder, this.type).channel).includes(true);
+    const wasOn = isSwitchedOn(alertOf(this.preferences, primaryCardholder, this.type));
     const isOff = !email && !text && dollarsOf(amount) === 0;
     const buyers = this.buyers.map(({ authSeqNo }) => this.form.values[authSeqNo]);
     const count = (gets: (choice: AlertChoice) => boolean) => String(buyers.filter(gets).length);

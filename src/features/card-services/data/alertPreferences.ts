@@ -38,7 +38,7 @@ function toChannel(value: unknown): AlertChannel {
 
 const AlertDefinition = record('AlertDefinition', { alertType: text() });
 
-const AlertSetting = record('AlertSetting', {
+export const AlertSetting = record('AlertSetting', {
   alertType: text(),
   channel: field('channel', toChannel, toChannel('N')),
   /** Whole dollars; 0 where the alert is not about an amount. */
@@ -84,9 +84,12 @@ export const alertOf = (preferences: AlertPreferences, person: number, type: Car
     alertType: type,
   };
 
+/** The bank also keeps those that are switched off. */
+export const isSwitchedOn = ({ channel }: AlertSetting): boolean => Object.values(channel).includes(true);
+
 /** Somebody gets it: the cardholder or one of the authorized buyers. */
 export const isAlertOn = (preferences: AlertPreferences, type: CardAlertType): boolean =>
-  peopleOf(preferences).some(person => Object.values(alertOf(preferences, person, type).channel).includes(true));
+  peopleOf(preferences).some(person => isSwitchedOn(alertOf(preferences, person, type)));
 
 export const offeredAlerts = ({ systemAlerts }: AlertPreferences): CardAlertType[] =>
   systemAlerts.primaryAlerts.flatMap(({ alertType }) => cardAlertTypes.find(type => type === alertType) ?? []);
@@ -103,13 +106,13 @@ export class AlertPreferencesNotifier extends Fetched<AlertPreferences> {
   }
 
   /**
-   * Changes one alert of each of these people. The bank forgets what it is not told again, so everything else goes along
-   * as it is there right now.
+   * Changes one alert for these people. The bank forgets what it is not told again, so everything else goes along as it
+   * is there right now.
    */
-  async change(alerts: ReadonlyMap<number, AlertSetting>): Promise<Either<ApiFailure, true>> {
+  async change(type: CardAlertType, chosen: ReadonlyMap<number, AlertSetting>): Promise<Either<ApiFailure, true>> {
     const current = await this.load();
     if (!current.isRight()) return left(current.value);
-    const answer = await sendAlertPreferences(current.value, alerts);
+    const answer = await sendAlertPreferences(current.value, type, chosen);
     this.drop();
     return answer.map(() => true);
   }
@@ -120,16 +123,20 @@ const path = '/card-services/alerts/preferences';
 const getAlertPreferences = () =>
   PerformanceMonitor.timeAction('Account Alerts Get', () => api.get(path, keptAnswer(AlertPreferences)));
 
-function sendAlertPreferences(current: AlertPreferences, changes: ReadonlyMap<number, AlertSetting>) {
+function sendAlertPreferences(
+  current: AlertPreferences,
+  type: CardAlertType,
+  chosen: ReadonlyMap<number, AlertSetting>,
+) {
   const userAlertPreferencesList = peopleOf(current).map(person => {
     const authBuyer = person !== primaryCardholder;
-    const change = changes.get(person);
-    const alerts = alertsOf(current, person);
-    const others = alerts.filter(({ alertType }) => alertType !== change?.alertType);
+    // Also for whom it is off: the bank may refuse an empty list.
+    const alert = chosen.get(person) ?? alertOf(current, person, type);
+    const others = alertsOf(current, person).filter(({ alertType }) => alertType !== type);
     return {
       authBuyer,
       ...(authBuyer && { authSeqNo: person }),
-      alertPreferencesList: (change ? [change, ...others] : alerts).map(written),
+      alertPreferencesList: [alert, ...others].map(written),
     };
   });
   return PerformanceMonitor.timeAction('Account Alerts Update', () =>

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
+import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { fillVantelLabel } from '../controllers/fillVantelLabel';
 import { accountVantelOfferTexts } from '../texts/accountVantelOfferTexts';
 import { unenrollTexts as texts } from '../texts/accountVantelPageTexts';
@@ -17,7 +19,7 @@ export async function confirmUnenrollment(): Promise<boolean> {
     {
       type: 'wideSheet',
       title: fillVantelLabel(texts.title),
-      picture: <ImageSourceView source={texts.picture} style={{ width: 120, height: 120 }} />,
+      picture: <UnenrollPicture />,
       message: ContentPlaceholders.fill(texts.consequences),
       buttons: [
         {
@@ -38,3 +40,13 @@ export async function confirmUnenrollment(): Promise<boolean> {
   }
   return answer === 'unenroll';
 }
+
+const UnenrollPicture = observer(function UnenrollPicture() {
+  const { usesUnifiedBranding } = useDesignTheme();
+  return (
+    <ImageSourceView
+      source={usesUnifiedBranding ? texts.unifiedPicture : texts.picture}
+      style={{ width: 120, height: 120 }}
+    />
+  );
+});

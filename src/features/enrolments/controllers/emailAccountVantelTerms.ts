@@ -1,4 +1,5 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { emailAgreement } from '@/core/account/emailAgreement';
 import { accountVantelEmailTexts as texts } from '../texts/accountVantelPageTexts';
 import { emailTerms, fromPage } from './emailTerms';
 
@@ -8,7 +9,7 @@ export const emailTermsLink = '/AccountVantelEmailTerms';
 /** Lets the bank e-mail the terms. Gives the banner that tells of it; undefined when there is no network. */
 export const emailAccountVantelTerms = () =>
   emailTerms({
-    agreement: 'accountVantel',
+    send: () => emailAgreement('accountVantel'),
     timedAs: 'Email Account Vantel T&C',
     alertId: 'account-vantel-email',
     texts: {

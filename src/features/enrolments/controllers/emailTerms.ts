@@ -3,12 +3,12 @@ import { AlertBannerManager, SecureAlert } from '@/components/alerts/AlertBanner
 import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { withLoader } from '@/components/loader/withLoader';
 import { fillHtml } from '@/content/placeholders/fillValues';
-import { emailAgreement } from '@/core/account/emailAgreement';
+import type { emailAgreement } from '@/core/account/emailAgreement';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 
 interface TermsEmail {
-  agreement: Parameters<typeof emailAgreement>[0];
+  send(): ReturnType<typeof emailAgreement>;
   /** By which the bank's measurements know it. */
   timedAs: string;
   alertId: string;
@@ -18,9 +18,9 @@ interface TermsEmail {
 
 /** Lets the bank e-mail an agreement. Gives the banner that tells of it; undefined when there is no network. */
 export async function emailTerms(email: TermsEmail): Promise<SecureAlert | undefined> {
-  const { agreement, timedAs, alertId, texts, track } = email;
+  const { send, timedAs, alertId, texts, track } = email;
   if (await refuseWithoutNetwork()) return undefined;
-  const answer = await PerformanceMonitor.timeAction(timedAs, () => withLoader(() => emailAgreement(agreement)));
+  const answer = await PerformanceMonitor.timeAction(timedAs, () => withLoader(send));
   const isSent = answer.isRight();
   const alertTitle = isSent ? texts.sentTitle : texts.failedTitle;
   track(isSent, alertTitle);

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { stripHtml } from '@/core/util/formatting/html';
@@ -23,7 +24,10 @@ export async function askAfterSignIn() {
 }
 
 /** For links to the agreement: who has not accepted it yet can do so. */
-export const openEeca = () => (hasAcceptedEeca() ? showEecaTerms('email') : askForEeca());
+export async function openEeca() {
+  await showTodaysWords('electronicDocuments');
+  await (hasAcceptedEeca() ? showEecaTerms('email') : askForEeca());
+}
 
 const hasAcceptedEeca = () => settings()?.eecaEnrollmentStatus === 'Y';
 

@@ -46,6 +46,7 @@ export const accountVantelNewsTexts = pageTexts('accountVantel', {
 export const unenrollTexts = pageTexts('accountVantel', {
   title: text('account-vantel-cancel-title', 'Are you sure you’d like to unenroll in Account Vantel?'),
   picture: image('account-vantel-close-logo', 'assets/images/icons/icon_account_vantel_close_logo.png'),
+  unifiedPicture: image('account-vantel-close-logo-tessel', 'assets/images/icons/icon_account_vantel_close_logo.png'),
   consequences: html(
     'account-vantel-cancel-desc',
     '<p><b>You’ll miss out on receiving assistance for qualifying life events:</b></p> <ul><li>Involuntary job loss</li> <li>Hospitalization</li> <li>Unpaid family leave of absence</li> <li>Identity theft</li></ul>',

@@ -16,7 +16,7 @@ import { colors } from '@/design-system/theme/colors';
 import { CreditOfferDrawer } from '@/features/credit-offers/components/CreditOfferDrawer';
 import { autoPayLink } from '@/features/payments/controllers/autoPayLink';
 import { computeDueText } from '@/features/payments/controllers/computeDueText';
-import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
+import { nextAutoPayDay } from '@/features/payments/controllers/paymentDays';
 import { startAutoPayFlow } from '@/features/payments/controllers/startAutoPayFlow';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { AutoPayRepository } from '@/features/payments/data/autoPay';
@@ -107,8 +107,7 @@ const AutoPay = observer(function AutoPay({ nextDueDate }: { nextDueDate: Calend
 });
 
 const AutoPayStatus = observer(function AutoPayStatus({ nextDueDate }: { nextDueDate: CalendarDate | null }) {
-  const nextDay = (format: typeof formatLongDate) =>
-    texts.nextAutoPay + (isInBlackoutPeriod() ? '-' : format(nextDueDate));
+  const nextDay = (format: typeof formatLongDate) => texts.nextAutoPay + (format(nextAutoPayDay(nextDueDate)) || '-');
   return useController(AccountSummaryCache).isAutoPayEnrolled ? (
     <StatusText icon="automaticPayment" testID="nextAutopayDate" aria-label={nextDay(formatLongDate)}>
       {nextDay(formatDateMmDdYyyy)}

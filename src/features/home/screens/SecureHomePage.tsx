@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
@@ -65,6 +65,8 @@ const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
   const figures = useController(AccountSummaryCache);
   const rewards = useController(RewardsSummaryRepository);
   const { isRewardsEnabled } = LocalStorageService.readClientCapabilities();
+  // The survey knows the home by another name when people come back to it.
+  const [surveyName, setSurveyName] = useState('Secure Home');
   const isCardUpgraded = useController(SharedDataRepository).value?.accountSettings.isProductTradeInProgress;
 
   useEffect(() => {
@@ -85,7 +87,8 @@ const Greeting = observer(function Greeting({ extra }: PageProps<unknown>) {
     if (isCardUpgraded) void home.tellOfCardUpgrade();
   }, [home, isCardUpgraded]);
   useTrackedPage('Secure Home', { loggedIn: true });
-  useSurveyScreen('Secure Home');
+  useOnShow(() => () => setSurveyName('/home'));
+  useSurveyScreen(surveyName);
   return null;
 });
 

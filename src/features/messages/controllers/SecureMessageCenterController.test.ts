@@ -1,6 +1,8 @@
 import * as questions from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
+import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { deleteMessages, SecureMessages } from '../data/secureMessages';
 import { SecureMessageCenterController } from './SecureMessageCenterController';
@@ -45,6 +47,20 @@ it('keeps the rows when the list cannot be loaded, and shows none when the bank 
   expect(subjects()).toEqual([]);
 });
 
+it('says when a pull at the list has failed, unless another page is open by then', async () => {
+  const center = new SecureMessageCenterController();
+  await sandbox.answer({ path, status: 500 });
+  await center.refresh();
+  expect(showError).toHaveBeenCalledWith(technicalGlitch, 'Error');
+
+  showError.mockClear();
+  await sandbox.answer({ path, status: 500, delayMs: 100 });
+  const pull = center.refresh();
+  await startWithEmptyPages('/home');
+  await pull;
+  expect(showError).not.toHaveBeenCalled();
+});
+
 it('deletes nothing while the bank does not tell which messages belong to a chosen conversation', async () => {
   await sandbox.answer({ path, body: { messages: [{ threadId: 'T' }], messageThreads: [] } });
   const center = new SecureMessageCenterController();
@@ -75,7 +91,7 @@ it.each([
 
   await center.deleteSelected();
 
-  expect(showError).toHaveBeenCalledTimes(left.length);
+  expect(showError.mock.calls).toEqual(left.map(() => [technicalGlitch, 'Error']));
   expect(subjects()).toHaveLength(left.length);
 });
 

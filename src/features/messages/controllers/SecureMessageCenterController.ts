@@ -1,7 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { errorTexts, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { fillText } from '@/content/placeholders/fillValues';
+import { technicalGlitch } from '@/core/network/ApiFailure';
 import { controllerOf } from '@/core/scopes/useController';
+import { router } from '@/navigation/Router';
 import { type SecureMessage, SecureMessages } from '../data/secureMessages';
 import { loadUnreadMessageCount } from '../data/unreadMessageCount';
 import { deletionTexts as texts } from '../texts/messageCenterTexts';
@@ -23,7 +26,17 @@ export class SecureMessageCenterController {
   }
 
   async load() {
-    await Promise.all([controllerOf(SecureMessages).refresh(), loadUnreadMessageCount()]);
+    const [messages] = await Promise.all([controllerOf(SecureMessages).refresh(), loadUnreadMessageCount()]);
+    return messages;
+  }
+
+  /** For those who pull the list down: old rows alone would look like the bank's answer. */
+  async refresh() {
+    const { location } = router;
+    const messages = await this.load();
+    // On another page nobody waits for it any more.
+    if (messages.isRight() || router.location !== location) return;
+    showErrorDialogWithHaptics(technicalGlitch, errorTexts.title);
   }
 
   setSelecting(isSelecting: boolean) {

@@ -34,7 +34,7 @@ export async function deleteAfterQuestion(conversations: readonly Conversation[]
   );
   if (!isMeant) return false;
   const answer = await withLoader(() => deleteConversations(conversations));
-  if (!answer.isRight()) showErrorDialogWithHaptics(answer.value.message, errorTexts.title);
+  if (!answer.isRight()) showErrorDialogWithHaptics(technicalGlitch, errorTexts.title);
   return answer.isRight();
 }
 

@@ -42,7 +42,7 @@ export const SecureMessageCenterPage = observer(function SecureMessageCenterPage
         of={messages}
         emptyText={messages.isInDoubt ? composeTexts.outcomeUnknown : texts.noMessages}
         renderItem={({ item }) => <ListedMessage message={item} center={center} />}
-        refreshControl={<Refresh onRefresh={center.load} />}
+        refreshControl={<Refresh onRefresh={center.refresh} />}
         contentContainerStyle={{ paddingLeft: left, paddingRight: right }}
         ListHeaderComponent={
           <View style={{ gap, paddingBottom: 12 }}>

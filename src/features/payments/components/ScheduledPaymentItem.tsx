@@ -7,7 +7,7 @@ import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { PaymentInfoRoutes } from '@/navigation/destinations/PaymentInfoRoutes';
-import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
+import { nextAutoPayDay } from '../controllers/paymentDays';
 import type { ScheduledPayment } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
 
@@ -17,21 +17,16 @@ export const ScheduledPaymentItem = observer(function ScheduledPaymentItem(props
 }) {
   const { payment, index } = props;
   const { tranDate, tranStatus, accountEndingIn, isAutoPay } = payment;
-  const hasDay = !isAutoPay || !isInBlackoutPeriod();
+  const day = isAutoPay ? nextAutoPayDay(tranDate) : tranDate;
   const status = isAutoPay ? texts.scheduledPaymentAutopayHeader : tranStatus === 'Processing' ? tranStatus : '';
   return (
     <AmountRow
       testID={`scheduledItem${index}`}
-      title={hasDay ? formatDateMmDdYyyy(tranDate) : '-'}
+      title={formatDateMmDdYyyy(day) || '-'}
       note={`••••${accountEndingIn}`}
       amount={amountText(payment)}
       status={status ? <Status isAutoPay={isAutoPay}>{status}</Status> : null}
-      spoken={[
-        hasDay ? formatLongDate(tranDate) : '',
-        `Account ending in ${spokenDigits(accountEndingIn)}`,
-        amountText(payment),
-        status,
-      ]}
+      spoken={[formatLongDate(day), `Account ending in ${spokenDigits(accountEndingIn)}`, amountText(payment), status]}
       onPress={() => PaymentInfoRoutes.pushPaymentActivityDetails({ scheduledPayment: payment })}
     />
   );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
+import { showTodaysWords } from '@/components/consent/showTodaysWords';
 import { SheetWithNotice } from '@/components/dialogs/SheetWithNotice';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
@@ -19,6 +20,7 @@ type Answer = 'accepted' | 'failed' | 'closed';
 
 /** Asks for the consent without which nobody can pay online; true when the cardholder has given it. */
 export async function showPaymentTermsAgreementDialog(): Promise<boolean> {
+  await showTodaysWords('paymentTerms');
   const terms = new PaymentTermsController();
   const answer = await showDialog<Answer>(close => <PaymentTermsDialog terms={terms} onAnswer={close} />, {
     name: 'Payment Terms Agreement',
@@ -59,7 +61,7 @@ const PaymentTermsDialog = observer(function PaymentTermsDialog({ terms, onAnswe
             isChecked={form.values.isAccepted}
             onChange={terms.setAccepted}
             label={texts.billPayDialogCheckBoxTncText}
-            errorText={form.refusals > 0 ? texts.billPayTermsDialogCheckBoxErrorText : undefined}
+            errorText={form.errors.isAccepted}
           />
           {emailFailure ? (
             // However long it is, the terms stay in sight.

@@ -12,6 +12,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { addDays } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
+import * as waiting from '@/core/util/wait';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
@@ -215,6 +216,23 @@ it.each([
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
   expect(await recallUnclearPayment()).toBe(0);
   now.mockRestore();
+});
+
+it.each([
+  ['keeps a doubt for the next sign-in when it has given up looking', [], true],
+  ['leaves no doubt behind when the payment has shown later', [found], false],
+])('%s', async (_what, listed, isKept) => {
+  await controllerOf(SharedDataRepository).get();
+  const payment = await openPayment();
+  await sandbox.answer({ path, method: 'POST', status: 0, times: 1 }, { path, method: 'GET', body: [], times: 1 });
+  await sandbox.answer({ path, method: 'GET', body: listed });
+  const pauses = jest.spyOn(waiting, 'wait').mockResolvedValue();
+  await payment.submit();
+  await waitFor(() => expect(controllerOf(SchedulePaymentRepository).isInDoubt).toBe(false));
+  pauses.mockRestore();
+
+  expect(Boolean(await recallUnclearPayment())).toBe(isKept);
+  await SecureStorageService.deleteUnclearPayment();
 });
 
 it('asks the phone again, before another payment, whether one was unclear when it was too slow to say so', async () => {

@@ -12,6 +12,10 @@ export function cutOffTime(): [hour: number, minute: number] {
 /** "5:00 p.m. ET" */
 export const cutOffTimeText = () => formatTimeOfDay(...cutOffTime());
 
+/** Null once its day is over: the bank goes on naming that until its next bill is there, or even longer. */
+export const nextAutoPayDay = (named: CalendarDate | null | undefined): CalendarDate | null =>
+  named && EasternTime.now() < EasternTime.atTimeOnDate(named, ...cutOffTime()) ? named : null;
+
 /** The first day for which the bank still takes a payment: today until the cut-off, then tomorrow. */
 export function firstPaymentDay(): CalendarDate {
   const today = EasternTime.today();

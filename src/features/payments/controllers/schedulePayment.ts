@@ -53,7 +53,7 @@ export async function schedulePayment(
     [controllerOf(AccountSummaryCache), controllerOf(SharedDataRepository)],
     isNew ? 'payment' : undefined,
   );
-  if (isNew) forgetWhenClear(scheduled);
+  if (isNew) forgetWhenClear(scheduled, payment);
   if (!outcome.isRight()) return left(outcome.value);
   if (outcome.value === 'unknown') return right(outcome.value);
   scheduled.drop();
@@ -61,9 +61,9 @@ export async function schedulePayment(
   return right(answer.getOrElse(() => ScheduledPaymentConfirmation.empty));
 }
 
-/** Only a session that ends before the doubt leaves something behind. */
-function forgetWhenClear(scheduled: SchedulePaymentRepository) {
-  const isClear = () => !scheduled.isInDoubt || !scheduled.unclear.isUnsettled('payment');
+/** A session that ends before the doubt leaves it to the next. That nobody looks for the payment any more ends none. */
+function forgetWhenClear(scheduled: SchedulePaymentRepository, payment: ScheduledPaymentRequest) {
+  const isClear = () => !scheduled.unclear.isUnsettled('payment') || isScheduled(scheduled.value ?? [], payment);
   when(isClear, () => void SecureStorageService.deleteUnclearPayment(), { signal: session.scope.signal });
 }
 

@@ -3,7 +3,7 @@ import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
-import type { ApiFailure } from '@/core/network/ApiFailure';
+import { ApiFailure } from '@/core/network/ApiFailure';
 import { confirmedBy, keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
@@ -21,7 +21,7 @@ import {
   record,
   text,
 } from '@/core/records/record';
-import type { Either } from '@/core/result/Either';
+import { type Either, left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
@@ -30,11 +30,15 @@ import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 export const AutoPaymentType = { minimumPayment: 'MIN', statementBalance: 'BAL', otherAmount: 'FIX' } as const;
 export type AutoPaymentType = keyof typeof AutoPaymentType;
 
+/** The bank may come to pay something else than these. */
+export const autoPaymentType = () =>
+  memberOf<AutoPaymentType | 'unknown'>({ ...AutoPaymentType, unknown: '' }, 'unknown');
+
 /** The automatic payment as the bank has it. */
 export const AutoPayDetails = record('AutoPayDetails', {
   /** By this it is cancelled. It names no bank account. */
   enrollmentId: text('accountId'),
-  paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
+  paymentType: autoPaymentType(),
   paymentAmount: optionalCents(),
   nextDueDate: calendarDate(),
   /** 0 while it is not known. */
@@ -143,6 +147,11 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
   }
 
   async cancel({ enrollmentId }: AutoPayDetails): Promise<Either<ApiFailure, Outcome>> {
+    if (!enrollmentId) {
+      // The bank has not said which one it is, and may do so by the next try.
+      void this.load();
+      return left(new ApiFailure());
+    }
     const answer = await PerformanceMonitor.timeAction('Unenroll Auto Pay', () =>
       api.delete(path, changeAnswer, { body: { accountId: enrollmentId } }),
     );

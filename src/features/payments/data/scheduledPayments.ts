@@ -14,7 +14,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { compareDays } from '@/core/util/dates/compareDays';
 import { paymentActivityTexts as texts } from '../texts/paymentActivityTexts';
-import { AutoPaymentType } from './autoPay';
+import { autoPaymentType } from './autoPay';
 import { recallUnclearPayment } from './unclearPayment';
 
 const SpecialPaymentCode = { saveOnInterestPayment: 'G', empty: '' } as const;
@@ -34,7 +34,7 @@ export const ScheduledPayment = record('ScheduledPayment', {
   kind: memberOf<keyof typeof SpecialPaymentCode>(SpecialPaymentCode, 'empty', 'specialPaymentType'),
   isAutoPay: flag('isAutopay'),
   /** What autopay pays, where that is no fixed amount. */
-  paymentType: memberOf<AutoPaymentType>(AutoPaymentType, 'otherAmount'),
+  paymentType: autoPaymentType(),
 });
 export type ScheduledPayment = RecordOf<typeof ScheduledPayment>;
 

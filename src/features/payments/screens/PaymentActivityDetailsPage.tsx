@@ -19,7 +19,7 @@ import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { PaymentHeading } from '../components/PaymentHeading';
 import { PaymentPage } from '../components/PaymentPage';
 import { deletePayment, editPayment } from '../controllers/changePayment';
-import { isInBlackoutPeriod } from '../controllers/isInBlackoutPeriod';
+import { nextAutoPayDay } from '../controllers/paymentDays';
 import { startAutoPayFlow } from '../controllers/startAutoPayFlow';
 import { type ScheduledPayment, SchedulePaymentRepository } from '../data/scheduledPayments';
 import { amountText, paymentDetailsTexts as texts } from '../texts/paymentDetailsTexts';
@@ -50,7 +50,7 @@ export const PaymentActivityDetailsPage = observer(function PaymentActivityDetai
       </WhiteCard>
       <DesignHtmlText
         token="bodyText1"
-        html={noticeOf(payment) || (isCycleTransferEnabled ? texts.requestDifferentDueDateInfo : '')}
+        html={noticeOf(payment) ?? (isCycleTransferEnabled ? texts.requestDifferentDueDateInfo : '')}
       />
       <PaymentButtons payment={payment} />
     </PaymentPage>
@@ -66,7 +66,7 @@ function useCurrentPayment(opened: ScheduledPayment): ScheduledPayment {
 
 const PaymentDay = observer(function PaymentDay({ payment }: { payment: ScheduledPayment }) {
   const { tranDate, isAutoPay } = payment;
-  if (isAutoPay && isInBlackoutPeriod()) {
+  if (isAutoPay && tranDate && !nextAutoPayDay(tranDate)) {
     // Where the text brings its own ending, that is right for few days.
     const text = texts.paymentDayOfTheMonth.replace('}}th', '}}');
     return (
@@ -75,19 +75,20 @@ const PaymentDay = observer(function PaymentDay({ payment }: { payment: Schedule
   }
   return (
     <DetailRow label={texts.paymentDate} spoken={formatLongDate(tranDate)}>
-      {formatDateMmDdYyyy(tranDate)}
+      {formatDateMmDdYyyy(tranDate) || '-'}
     </DetailRow>
   );
 });
 
-function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string {
+function noticeOf({ isAutoPay, paymentType, kind }: ScheduledPayment): string | undefined {
   const autoPayNotices = {
     minimumPayment: texts.paymentAutopayScheduledForMinimumAmount,
     statementBalance: texts.paymentAutopayScheduledForStatementBalance,
     otherAmount: texts.paymentAutopayScheduledForChosenAmount,
+    unknown: '',
   };
   if (isAutoPay) return autoPayNotices[paymentType];
-  return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : '';
+  return kind === 'saveOnInterestPayment' ? texts.saveOnInterestInfo : undefined;
 }
 
 const PaymentButtons = observer(function PaymentButtons({ payment }: { payment: ScheduledPayment }) {

@@ -17,9 +17,10 @@ import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { signOut } from '@/navigation/signOut';
 import { changePassword, RefusedPasswordFailure, WrongPasswordFailure } from '../data/changePassword';
-import type { ProfileInfo } from '../data/profileInfo';
+import { ProfileInfo } from '../data/profileInfo';
 import { nameSavedTexts } from '../texts/editNameTexts';
 import { editPasswordTexts as texts } from '../texts/editPasswordTexts';
 import { finishCredentialChange } from './finishCredentialChange';
@@ -56,12 +57,17 @@ export class EditPasswordController {
 
     LocalStorageService.setWrongPasswordCount(0);
     trackProfileChange('Edit Password');
-    const { email, phones } = this.account;
-    const profile = controllerOf(ProfileController);
-    const { username = '' } = profile.profileInfo.value ?? {};
-    void postUserActivityLog('PASSWORDCHANGE', username, { email, phoneNumber: phones[0]?.number ?? '' });
-    profile.update({ passwordUpdatedDate: EasternTime.today() });
+    controllerOf(ProfileController).update({ passwordUpdatedDate: EasternTime.today() });
+    void this.logChange();
     await finishCredentialChange('password', nameSavedTexts.success, texts.saved);
+  }
+
+  /** Nobody waits for it, so it can ask for the user name that the page does without. */
+  private async logChange() {
+    const { email, phones } = this.account;
+    const profile = await controllerOf(ProfileController).profileInfo.get();
+    const { username } = profile.getOrElse(() => ProfileInfo.empty);
+    await postUserActivityLog('PASSWORDCHANGE', username, { email, phoneNumber: phones[0]?.number ?? '' });
   }
 
   private findNewPasswordError(): string | undefined {
@@ -106,6 +112,8 @@ export class EditPasswordController {
 
   private async send(currentPassword: string, newPassword: string): Promise<Either<ApiFailure, true>> {
     const { profileInfo } = controllerOf(ProfileController);
+    // By the day it has now the app can tell a change whose answer gets lost. No change waits for long for that.
+    await withTimeLimit(profileInfo.get(), 3000).catch(() => undefined);
     this.formerDate ??= profileInfo.value?.passwordUpdatedDate ?? undefined;
     const isRetry = sameValue(this.unanswered, { currentPassword, newPassword });
     // After an unclear try with another password a new day may be that one's doing.

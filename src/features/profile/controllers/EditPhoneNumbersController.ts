@@ -5,7 +5,9 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { SharedData } from '@/core/models/SharedData';
 import { sameValue } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
+import { spokenDigits } from '@/core/util/formatting/speech';
 import { ProfileRoutes } from '@/navigation/destinations/ProfileRoutes';
+import { announce } from '@/platform/announce';
 import { isForeignNumber, phoneMask } from '../data/phoneMask';
 import {
   changePhoneNumbers,
@@ -14,7 +16,7 @@ import {
   phoneNumbersOf,
   phoneTypes,
 } from '../data/phoneNumbers';
-import { editPhoneTexts as texts } from '../texts/editPhoneTexts';
+import { phoneLabels, editPhoneTexts as texts } from '../texts/editPhoneTexts';
 import { closeUnchanged, sendContactChange } from './profileChanges';
 
 /**
@@ -64,8 +66,12 @@ export class EditPhoneNumbersController {
     const isKept = (account: SharedData) => isMobileConfirmed(account) && isShown(account);
     if (await closeUnchanged(this.form, isKept)) return;
     this.follow();
-    const changed = phoneTypes.find(type => this.form.values[type] !== values[type]);
-    if (changed) return changed;
+    const changed = phoneTypes.filter(type => this.form.values[type] !== values[type]);
+    // Nobody hears a field change by itself.
+    for (const type of changed) {
+      announce(`${phoneLabels[type]} ${spokenNumber(this.form.values[type]) || texts.removed}`);
+    }
+    if (changed.length > 0) return changed[0];
     if (!(await sendContactChange(this.form, 'Edit Phone', () => changePhoneNumbers(values), isShown))) return;
 
     this.isDone = true;
@@ -96,6 +102,9 @@ export class EditPhoneNumbersController {
     if (news.length > 0) change(Object.fromEntries(news.map(type => [type, this.stored[type]])));
   }
 }
+
+/** "2 0 7, 5 5 5, 0 1 4 2" */
+const spokenNumber = (number: string) => number.split('-').map(spokenDigits).join(', ');
 
 function faultOf(number: string, all: PhoneNumbers): string | undefined {
   if (!number) return undefined;

@@ -58,8 +58,9 @@ export class EditUsernameController {
 
     const free = await checkUsername(username);
     if (!free.isRight()) {
-      // They may have it themselves, by a try whose answer got lost.
-      const canBeTheirs = isRefused(free.value) && this.formerUsername !== wanted;
+      // They may have it themselves, by a try whose answer got lost. The one that they had before is not news.
+      const canBeNews = this.formerUsername ? this.formerUsername !== wanted : profileInfo.unclear.hadAny;
+      const canBeTheirs = isRefused(free.value) && canBeNews;
       return canBeTheirs && (await profileInfo.load()).fold(() => false, isTheirs) ? right(true) : free;
     }
     const answer = await changeUsername(username);

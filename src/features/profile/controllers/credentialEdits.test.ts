@@ -85,6 +85,24 @@ it.each([
   expect(showError.mock.calls).toEqual([[message, 'Alert']]);
 });
 
+it('takes nobody’s own user name for a new one, though their profile is not there yet', async () => {
+  await sandbox.answer({ path: '/api/ac/v1/profile/credentials/username-check', status: 409 });
+  const edit = new EditUsernameController();
+  edit.form.change({ username: 'jane_roe' });
+  await edit.submit();
+
+  expect(showError.mock.calls).toEqual([[editUsernameTexts.takenError, 'Alert']]);
+});
+
+it('tells the bank whose password was changed, though their profile was not there yet', async () => {
+  await editPassword('Sunny-Day2024').submit();
+
+  const log = { eventType: 'PASSWORDCHANGE', username: 'jane_roe@tesselcashback' };
+  await waitFor(async () =>
+    expect(await sandbox.received('/api/ac/v1/useractivity/authenticate/refine')).toMatchObject([{ body: log }]),
+  );
+});
+
 it('remembers no user name on a phone that has remembered none', async () => {
   const edit = new EditUsernameController();
   edit.form.change({ username: 'janet_roe' });
@@ -134,6 +152,16 @@ describe('after a change without an answer', () => {
     await edit.submit();
     expect(edit.form.errors).toEqual({});
     expect(await sandbox.received(changePasswordPath)).toHaveLength(2);
+  });
+
+  it('the new password is recognised by its day, also when the profile was not there yet', async () => {
+    await sandbox.answer(
+      { path: changePasswordPath, status: 0 },
+      { path: profilePath, body: { passwordUpdatedDate: '2020-02-03' }, times: 1 },
+      { path: profilePath, body: { passwordUpdatedDate: EasternTime.today() } },
+    );
+    await editPassword('Sunny-Day2024').submit();
+    expect(showError).not.toHaveBeenCalled();
   });
 });
 

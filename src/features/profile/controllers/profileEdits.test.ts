@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import * as alertCards from '@/components/dialogs/showAlertCard';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { contentBoxOf, contentStore } from '@/content/contentStore';
 import type { OptionItem } from '@/content/pageTexts';
@@ -418,6 +419,24 @@ it('says that a link could not be sent, or a confirmation not be checked', async
   expect(showError).toHaveBeenCalledTimes(2);
   expect(router.location).toBe('/settings/profile');
 });
+
+it.each([
+  ['C', true],
+  ['P', false],
+])(
+  'takes the bank at its word that an address is confirmed or not, also in an error: %s',
+  async (word, isConfirmed) => {
+    const askAgain = jest.spyOn(alertCards, 'showAlertCard').mockResolvedValue('close');
+    controllerOf(SharedDataRepository).updateSettings({ isEmailConfirmed: false });
+    await sandbox.answer({ path: `${path}/confirm-email`, status: 400, body: { emailConfirmationStatus: word } });
+
+    await new EmailConfirmationController(account.email).confirm(true);
+
+    expect(controllerOf(SharedDataRepository).value?.accountSettings.isEmailConfirmed).toBe(isConfirmed);
+    expect(askAgain).toHaveBeenCalledTimes(isConfirmed ? 0 : 1);
+    expect(showError).not.toHaveBeenCalled();
+  },
+);
 
 it('sends nothing while the account moves to another card', async () => {
   const accountSettings = { ...account.accountSettings, isProductTradeInProgress: true };

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { PasswordRuleField } from '@/components/fields/editBoxFamily';
 import { HiddenUsername } from '@/components/fields/HiddenUsername';
 import { NewPasswordField } from '@/components/fields/NewPasswordField';
-import { FetchedPart } from '@/components/loader/FetchedPart';
+import { useFetched } from '@/components/loader/useFetched';
 import { newPasswordItems } from '@/content/validation/considerations';
 import { useController } from '@/core/scopes/useController';
 import { formatShortDate } from '@/core/util/dates/formatDate';
@@ -15,25 +16,16 @@ import { ProfileForm } from '../components/ProfileForm';
 import { ProfilePage } from '../components/ProfilePage';
 import { EditPasswordController } from '../controllers/EditPasswordController';
 import { ProfileController } from '../controllers/ProfileController';
-import type { ProfileInfo } from '../data/profileInfo';
 import { currentPasswordTexts, editPasswordTexts as texts } from '../texts/editPasswordTexts';
 
 export const EditPasswordPage = observer(function EditPasswordPage() {
-  const { profileInfo } = useController(ProfileController);
-  // Above what waits for the profile: that may be asked for anew while something is typed.
-  const [password] = useState(() => new EditPasswordController());
   useTrackedPage('Edit Password', { loggedIn: true });
-  return (
-    <ProfilePage title={texts.title}>
-      {() => (
-        <FetchedPart of={profileInfo}>{profile => <PasswordForm password={password} profile={profile} />}</FetchedPart>
-      )}
-    </ProfilePage>
-  );
+  return <ProfilePage title={texts.title}>{() => <PasswordForm />}</ProfilePage>;
 });
 
-const PasswordForm = observer(function PasswordForm(props: { password: EditPasswordController; profile: ProfileInfo }) {
-  const { password, profile } = props;
+const PasswordForm = observer(function PasswordForm() {
+  const { username = '', passwordUpdatedDate } = useFetched(useController(ProfileController).profileInfo) ?? {};
+  const [password] = useState(() => new EditPasswordController());
   const { form } = password;
   const { values, errors, change } = form;
   const rules = newPasswordItems(values.newPassword);
@@ -44,10 +36,12 @@ const PasswordForm = observer(function PasswordForm(props: { password: EditPassw
       testIDs={['editPasswordSaveButton', 'editPasswordCancelButton']}
       onSubmit={() => password.submit()}
     >
-      {profile.passwordUpdatedDate ? (
-        <AppText>{`${texts.lastUpdated} ${formatShortDate(profile.passwordUpdatedDate)}`}</AppText>
-      ) : null}
-      <HiddenUsername userName={profile.username} />
+      <View style={styles.lastUpdate}>
+        {passwordUpdatedDate ? (
+          <AppText>{`${texts.lastUpdated} ${formatShortDate(passwordUpdatedDate)}`}</AppText>
+        ) : null}
+      </View>
+      <HiddenUsername userName={username} />
       <PasswordRuleField
         label={currentPasswordTexts.label}
         aria-label={currentPasswordTexts.labelAccessibility}
@@ -83,3 +77,6 @@ const PasswordForm = observer(function PasswordForm(props: { password: EditPassw
 });
 
 const passwordFormatters = [smartQuoteInputFormatter];
+
+// The day may come late, and must not move the fields below a finger then.
+const styles = StyleSheet.create({ lastUpdate: { minHeight: 44 } });

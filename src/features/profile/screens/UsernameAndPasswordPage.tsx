@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { FetchedPart } from '@/components/loader/FetchedPart';
+import { FailureNotice } from '@/components/loader/FailureNotice';
+import { useFetched } from '@/components/loader/useFetched';
 import { withLineBreaks } from '@/content/pageTexts';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { useController } from '@/core/scopes/useController';
 import { formatShortDate } from '@/core/util/dates/formatDate';
 import { AppText } from '@/design-system/text/AppText';
@@ -10,27 +12,29 @@ import { UsernamePasswordRoutes } from '@/navigation/destinations/UsernamePasswo
 import { ProfileDataRow } from '../components/ProfileDataRow';
 import { ProfilePage } from '../components/ProfilePage';
 import { ProfileController } from '../controllers/ProfileController';
-import type { ProfileInfo } from '../data/profileInfo';
 import { credentialsTexts as texts } from '../texts/credentialsTexts';
 import { profileTexts } from '../texts/profileTexts';
 
 /** How the cardholder signs in. */
 export const UsernameAndPasswordPage = observer(function UsernameAndPasswordPage() {
-  const { profileInfo } = useController(ProfileController);
   useTrackedPage('Username & Password', { loggedIn: true });
   return (
     <ProfilePage title={withLineBreaks(texts.title)} background={profileTexts.background}>
       {() => (
         <View style={styles.page}>
           <AppText>{texts.description}</AppText>
-          <FetchedPart of={profileInfo}>{profile => <Credentials {...profile} />}</FetchedPart>
+          <Credentials />
         </View>
       )}
     </ProfilePage>
   );
 });
 
-const Credentials = observer(function Credentials({ username, passwordUpdatedDate }: ProfileInfo) {
+/** Both can be changed also while the bank does not say what they are. */
+const Credentials = observer(function Credentials() {
+  const { profileInfo } = useController(ProfileController);
+  const { username = '', passwordUpdatedDate } = useFetched(profileInfo) ?? {};
+  const { status, failure, load } = profileInfo;
   const lastUpdated = passwordUpdatedDate ? ` (${texts.lastUpdated} ${formatShortDate(passwordUpdatedDate)})` : '';
   return (
     <View style={styles.rows}>
@@ -40,7 +44,8 @@ const Credentials = observer(function Credentials({ username, passwordUpdatedDat
         testID="editUsernameProfile"
         onPress={UsernamePasswordRoutes.pushEditUsername}
       >
-        {username}
+        {/* The row is as high without one: the next must not move below a finger. */}
+        {username || ' '}
       </ProfileDataRow>
       <ProfileDataRow
         label={`${texts.password}${lastUpdated}`}
@@ -50,6 +55,9 @@ const Credentials = observer(function Credentials({ username, passwordUpdatedDat
       >
         {'•'.repeat(13)}
       </ProfileDataRow>
+      {status === 'failed' && failure ? (
+        <FailureNotice onTryAgain={load}>{ContentPlaceholders.fill(failure.message)}</FailureNotice>
+      ) : null}
     </View>
   );
 });

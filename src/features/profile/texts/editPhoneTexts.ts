@@ -1,4 +1,4 @@
-import { cta, html, pageTexts, text } from '@/content/pageTexts';
+import { cta, html, pageTexts, spokenText, text } from '@/content/pageTexts';
 
 export const editPhoneTexts = pageTexts('editYourPhoneNumberPage', {
   title: text('edit-your-phone-num-title-text', 'Edit your phone numbers'),
@@ -17,6 +17,7 @@ export const editPhoneTexts = pageTexts('editYourPhoneNumberPage', {
     'You entered an invalid code. Please check your code and try again.',
   ),
   saved: html('edit-your-phone-num-success-desc-text', '<p>Your {{phoneType}} number has been updated.</p>'),
+  removed: spokenText('edit-your-phone-num-removed-text', 'removed'),
   noChanges: text('edit-your-phone-num-no-changes-made-text', 'No changes were made.'),
 });
 

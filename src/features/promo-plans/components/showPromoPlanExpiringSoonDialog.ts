@@ -1,5 +1,7 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { controllerOf } from '@/core/scopes/useController';
 import { startPayment } from '@/features/payments/controllers/startPayment';
 import { continueTexts, promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
@@ -12,7 +14,10 @@ export async function showPromoPlanExpiringSoonDialog() {
     messageTestID: 'promoPlansExpirationDialoghtml',
     closeLabel: texts.expiresSoonClose,
     closeAnswer: 'close',
-    linkAnswer: () => 'close',
+    linkAnswer: () => {
+      controllerOf(AlertBannerManager).removeFirstDismissible();
+      return 'close';
+    },
     buttons: [
       {
         answer: 'continue',

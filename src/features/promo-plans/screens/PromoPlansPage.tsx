@@ -1,18 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { AccountHeaderBanner } from '@/components/frames/AccountHeaderBanner';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { fillText } from '@/content/placeholders/fillValues';
 import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import type { PromoPlan } from '@/core/models/SharedData';
-import { useController } from '@/core/scopes/useController';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import { formatLongDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { PrimaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
+import { LinkContext } from '@/design-system/html/LinkContext';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
 import { NamedGroup } from '@/design-system/text/NamedGroup';
@@ -27,23 +29,28 @@ import { showPromoPlanExpiringSoonDialog } from '../components/showPromoPlanExpi
 import { hasPlanExpiringSoon, isExpiringSoon } from '../controllers/promoPlans';
 import { homePlanTexts, promoPlanTexts as texts } from '../texts/promoPlanTexts';
 
-/** The plans for those who are not on their way to a payment yet: it reminds them of what ends soon. */
-export const HomePromoPlansPage = observer(function HomePromoPlansPage() {
+/** The plans, and a reminder of what ends soon. */
+export const PromoPlansPage = observer(function PromoPlansPage() {
+  const { promoPlansWithBalanceForward: plans } = useController(AccountDetailsNotifier);
+  const followLink = useContext(LinkContext);
   useEffect(() => {
     if (hasPlanExpiringSoon()) void showPromoPlanExpiringSoonDialog();
   }, []);
-  return <PromoPlansPage />;
-});
-
-export const PromoPlansPage = observer(function PromoPlansPage() {
-  const { promoPlansWithBalanceForward: plans } = useController(AccountDetailsNotifier);
   return (
     <PageFrame
       header={<AccountHeaderBanner onBack={() => router.pop()} />}
       title={homePlanTexts.title}
       background={texts.background}
     >
-      <DesignHtmlText html={texts.description} token="bodyText1" testID="reviewPromotionalPlanDescriptionhtml" />
+      <DesignHtmlText
+        html={texts.description}
+        token="bodyText1"
+        testID="reviewPromotionalPlanDescriptionhtml"
+        onLinkTap={href => {
+          controllerOf(AlertBannerManager).removeFirstDismissible();
+          followLink(href);
+        }}
+      />
       <PrimaryButton
         aria-label={texts.makePaymentAccessibility}
         testID="makePaymentCTA"

@@ -1,11 +1,12 @@
 import { type CardOwner, identificationCodes, noCardOwner } from '@/components/card-owner/CardOwner';
 import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
 import { FormState } from '@/components/fields/FormState';
-import { fetchClientVariables } from '@/content/clientVariables';
+import { fetchClientVariables, hasClientVariables } from '@/content/clientVariables';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { controllerOf } from '@/core/scopes/useController';
 import { revokeAndClearSession } from '@/core/session/SessionService';
 import { shareRunning } from '@/core/util/shareRunning';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
@@ -47,18 +48,21 @@ export class ForgotCredentialsController {
     });
     if (!found.isRight()) return () => showForgotAlert(found.value.message);
     const { userName } = found.value;
+    const phoneNumber = fetchPhoneNumber();
     // What the phone remembers may be somebody else's.
     await revokeAndClearSession();
     controllerOf(LoginController).fill(userName);
     if (!this.wantsPassword) {
-      // For the number to call.
-      void fetchClientVariables('global');
+      await phoneNumber;
       return () => this.leadOn(() => RecoveryRoutes.goFoundUsername({ username: userName }));
     }
     const reset = await startPasswordReset(userName);
     if (!reset.isRight()) return () => showForgotAlert(reset.value.message);
     const contact = reset.value;
-    if (!contact.email && !contact.phonenumber) return showMissingContact;
+    if (!contact.email && !contact.phonenumber) {
+      await phoneNumber;
+      return showMissingContact;
+    }
     return () => this.leadOn(() => IdCodeRoutes.pushRequestIdCode(contact));
   }
 
@@ -80,6 +84,12 @@ function findErrors(owner: ForgetfulOwner) {
     username: problemOf(owner.username, 'registrationUsername', noInputError, forgotPageUsernameNotValid),
     ...others,
   };
+}
+
+/** What comes next names the number to call. Who has none of this brand yet waits for it, but not for long. */
+async function fetchPhoneNumber() {
+  const fetching = withTimeLimit(fetchClientVariables('global'), 3000).catch(() => undefined);
+  if (!hasClientVariables()) await fetching;
 }
 
 async function showMissingContact() {

@@ -1,11 +1,16 @@
 import { waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { ContentPaths } from '@/content/fetching/ContentPaths';
+import { issuer } from '@/content/issuer';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { controllerOf } from '@/core/scopes/useController';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
+import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
 import { router } from '@/navigation/Router';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { BotProtectionBridge } from '@/platform/BotProtectionBridge';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { foundYouTexts } from '../texts/forgotTexts';
 import { createNewPasswordTexts } from '../texts/newPasswordTexts';
 import { registrationTexts } from '../texts/registrationTexts';
 import { CreateNewPasswordController } from './CreateNewPasswordController';
@@ -88,6 +93,26 @@ it('leads whoever took too long for a new password to a new start', async () => 
 
   expect(go).toHaveBeenCalledWith('/', { sessionExpired: true });
   expect(showAlert).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['the bank’s when the brand’s takes too long', 3200, issuer.customerCarePhone],
+  ['the brand’s', 100, '800-1'],
+])('shows a user name with a number to call, %s', async (_whose, delayMs, phoneNumber) => {
+  await startWithEmptyPages('/forgot-username-or-password', '/forgot-username-or-password/found-username');
+  const { pathname } = new URL(ContentPaths.clientVariablesUrl('tesselcashback'));
+  const item = { clientCsPhoneHtml: { html: '800-1' } };
+  await sandbox.answer({ path: pathname, delayMs, body: { data: { clientVariableByPath: { item } } } });
+  let words = '';
+  jest.spyOn(RecoveryRoutes, 'goFoundUsername').mockImplementationOnce(async () => {
+    words = ContentPlaceholders.fillPlainText(foundYouTexts.foundYouPhoneNumber);
+  });
+  const { form, submit } = new ForgotCredentialsController(false);
+  form.change({ cardNumber: '4111111111114821', zipCode: '04101', identificationNumber: '6789' });
+
+  await submit();
+
+  expect(words).toContain(`contact ${phoneNumber} for`);
 });
 
 it('ends what was signed in before it opens the way to a new password', async () => {

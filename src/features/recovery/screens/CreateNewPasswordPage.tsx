@@ -63,7 +63,11 @@ export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ e
             aria-label={texts.createNewPasswordPagePasswordAccessibility}
             inputTestID="password_onChange_key"
             rules={newPasswordItems(password, username)}
-            bubble={{ title: registrationTexts.uicCreateNewPasswordTitle, openTestID: 'password_onToolTipTap_key' }}
+            bubble={{
+              title: registrationTexts.uicCreateNewPasswordTitle,
+              firstTitle: registrationTexts.uicPasswordTitleCopy,
+              openTestID: 'password_onToolTipTap_key',
+            }}
             value={password}
             errorText={form.errors.password}
             onChangeText={text => form.change({ password: text })}

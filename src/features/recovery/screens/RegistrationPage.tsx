@@ -73,6 +73,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
           rules={newUsernameItems(values.username)}
           bubble={{
             title: texts.uicUsernameTitle,
+            firstTitle: texts.uicUsernameTitleCopy,
             openLabel: texts.toolTipUsername,
             closeLabel: texts.toolTipUsernameClose,
             openTestID: 'user_onToolTipTap_key',
@@ -89,6 +90,7 @@ export const RegistrationPage = observer(function RegistrationPage({ extra }: Pa
           rules={newPasswordItems(values.password, values.username)}
           bubble={{
             title: texts.uicPasswordTitle,
+            firstTitle: texts.uicPasswordTitleCopy,
             openLabel: texts.toolTipPassword,
             closeLabel: texts.toolTipPasswordClose,
             openTestID: 'pwd_onToolTipTap_key',

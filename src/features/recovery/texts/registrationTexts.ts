@@ -11,6 +11,7 @@ export const registrationTexts = pageTexts('registrationPage', {
     'Enter a username for signing in to your account',
   ),
   uicUsernameTitle: text('uic-username-title', 'Username considerations'),
+  uicUsernameTitleCopy: text('uic-username-title-copy', 'Username considerations'),
   toolTipUsername: spokenImage('tool-tip-username', 'Open for additional info about username requirements'),
   toolTipUsernameClose: spokenImage('tool-tip-username-close', 'Close additional info about username requirements'),
   registrationPagePassword: text(
@@ -19,6 +20,7 @@ export const registrationTexts = pageTexts('registrationPage', {
     'Enter a password for signing in to your account',
   ),
   uicPasswordTitle: text('uic-password-title', 'Password considerations'),
+  uicPasswordTitleCopy: text('uic-password-title-copy', 'Password considerations'),
   uicCreateNewPasswordTitle: text('uic-create-new-password-title-copy', 'Password considerations'),
   toolTipPassword: spokenImage('tool-tip-password', 'Open additional info about password requirements'),
   toolTipPasswordClose: spokenImage('tool-tip-password-close', 'Close  additional info about password requirements'),

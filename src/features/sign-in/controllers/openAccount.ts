@@ -59,7 +59,10 @@ export async function openAccount(
     AdobeAnalyticsServices.adobeTrackAction('Secure Home', 'Login Success', { loggedIn: true, ...details }),
   );
   // It has time until the home says what is owed.
-  void controllerOf(AccountSummaryCache).get().then(pageIsComplete).then(fetchOtherContent);
+  void controllerOf(AccountSummaryCache)
+    .get()
+    .then(pageIsComplete)
+    .then(() => (isLoggedOut() ? undefined : fetchOtherContent()));
   return undefined;
 }
 

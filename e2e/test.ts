@@ -68,7 +68,7 @@ const onTheirWay = new WeakMap<Page, Set<Request>>();
 
 /**
  * Waits until the app asks for nothing more, before time leaps: that ends the time limit of every request. The app asks
- * in steps, so one quiet look is not enough.
+ * in steps, so one quiet look is not enough. What a journey holds back must be let through first.
  */
 export async function untilAnswered(page: Page, quietLooks = 10) {
   for (let quiet = 0; quiet < quietLooks; quiet = onTheirWay.get(page)!.size > 0 ? 0 : quiet + 1) {

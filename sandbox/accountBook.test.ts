@@ -59,6 +59,9 @@ async function readStatement(bank: Bank, { tid, statementRunDate }: Record<strin
 /** Compares what pages show with each other, and gives what is owed. */
 async function addUp(bank: Bank) {
   const { payment, credit } = await bank.get('/account/summary');
+  const { promoPlans } = await bank.get('/account/shared-data');
+  const plans = sum(promoPlans.map((plan: { balanceForwardAmount: number }) => plan.balanceForwardAmount));
+  expect(plans).toBeLessThanOrEqual(Math.max(0, payment.outstandingBalance));
   const { posted = [], processingPayments = [], summary } = await bank.get('/account/transactions');
   const { statements } = await bank.get('/account/statements');
   const postedBy = (day: string) => amountsOf(posted, ({ statementDate }) => statementDate === day);
@@ -128,7 +131,7 @@ it('counts what people pay, transfer and redeem on the day on which it reaches t
   const pay = (amount: number, date: string) =>
     bank.send('/payments/scheduled', { accountId: '7002', type: 'OTHER', amount, date });
   await pay(40, easternDay(0));
-  await pay(60, easternDay(3));
+  await pay(1060, easternDay(3));
   const { scheduledPaymentId } = await pay(70, easternDay(2));
   await bank.send(`/payments/scheduled/${scheduledPaymentId}`, {}, 'DELETE');
   const wish = { promoId: '88012345', amount: '100.00', accountNo: '5500000000000004' };
@@ -148,9 +151,9 @@ it('counts what people pay, transfer and redeem on the day on which it reaches t
     '2027-04-01': 1308.37,
     // Three purchases, and what was paid at once.
     '2027-04-02': 1476.61,
-    '2027-04-05': 1416.61,
-    '2027-04-06': 1406.61,
+    '2027-04-05': 416.61,
+    '2027-04-06': 406.61,
     // The payment that was scheduled already.
-    '2027-04-07': 1356.61,
+    '2027-04-07': 356.61,
   });
 });

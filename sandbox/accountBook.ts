@@ -1,4 +1,4 @@
-import type { Cardholder } from './cardholders';
+import type { Cardholder, PromoPlan } from './cardholders';
 import { addDays, dateInMonth, easternDay } from './easternDay';
 
 /** Whatever changes a balance. All that the bank says of an account's money follows from the list of these. */
@@ -108,7 +108,18 @@ export function figuresOf(cardholder: Cardholder) {
     /** A day that has passed stands there until the next statement names another one. */
     billedDueDate: dueDate && dueDateAfter(last.statementDate, dueDate),
     nextStatementDate: dueDate && dateInMonth(Number(last.statementDate.slice(-2)), last.statementDate, 1),
+    promoPlans: plansIn(open.balanceInCents, account.promoPlans),
   };
+}
+
+/** Who pays more than all the rest has paid off plans, too. */
+function plansIn(balanceInCents: number, plans: readonly PromoPlan[]): PromoPlan[] {
+  let left = balanceInCents;
+  return plans.flatMap(plan => {
+    const owedInCents = Math.min(plan.balanceInCents, left);
+    left -= owedInCents;
+    return owedInCents > 0 ? { ...plan, balanceInCents: owedInCents } : [];
+  });
 }
 
 /** `dueDate` is any day on which payments are due. */

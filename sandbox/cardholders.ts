@@ -59,7 +59,7 @@ export interface Account {
   pendingDueDay?: number;
   isPaperless: boolean;
   rewardsInCents: number;
-  /** They are part of the balance. */
+  /** They are part of the balance; `figuresOf` tells what is left of them. */
   promoPlans: PromoPlan[];
 }
 

@@ -22,8 +22,11 @@ export function startSandbox() {
   beforeEach(async () => {
     globalThis.fetch = async (input, init) => {
       unanswered += 1;
-      const answer = sandbox.request(input as string, init);
-      return respectAbort(answer, init?.signal).finally(() => (unanswered -= 1));
+      try {
+        return await respectAbort(sandbox.request(input as string, init), init?.signal);
+      } finally {
+        unanswered -= 1;
+      }
     };
     await post('/reset', {});
     unknownRequests.clear();
@@ -36,7 +39,8 @@ export function startSandbox() {
   afterAll(async () => {
     // A test that fails leaves its clock behind.
     jest.useRealTimers();
-    for (let quiet = 0; quiet < 5; quiet = unanswered > 0 ? 0 : quiet + 1) {
+    const end = Date.now() + 10_000;
+    for (let quiet = 0; quiet < 5 && Date.now() < end; quiet = unanswered > 0 ? 0 : quiet + 1) {
       await new Promise(resolve => setTimeout(resolve, 10));
     }
   });

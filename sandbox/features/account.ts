@@ -71,7 +71,7 @@ export function sharedDataOf(cardholder: Cardholder, client?: string) {
     mobileEnrollmentData: { isMobileEnrolledFlag: true },
     phones: [{ type: 'MOBILE', number: phone }, ...otherPhones],
     privateSiteName: client,
-    promoPlans: account.promoPlans.map(promoPlanOf),
+    promoPlans: figuresOf(cardholder).promoPlans.map(promoPlanOf),
     publicSiteName: client,
     suffix,
   };
@@ -94,7 +94,7 @@ const promoPlanOf = (plan: PromoPlan, index: number) => ({
 /** Other answers about an account carry them, too. */
 export function accountSettingsOf(cardholder: Cardholder) {
   const { account, autopay, cards, settings } = cardholder;
-  const { dueDate, balanceInCents, statementBalanceInCents, minimumPaymentInCents } = figuresOf(cardholder);
+  const { dueDate, balanceInCents, statementBalanceInCents, minimumPaymentInCents, promoPlans } = figuresOf(cardholder);
   const isPaymentRequired = minimumPaymentInCents > 0;
   return {
     addAuthBuyerAllowed: true,
@@ -121,7 +121,7 @@ export function accountSettingsOf(cardholder: Cardholder) {
     isPaymentRequired,
     isStatementBalancePaymentAllowed: statementBalanceInCents > 0,
     nameUpdateAllowed: true,
-    userHasPromoPlans: account.promoPlans.length > 0,
+    userHasPromoPlans: promoPlans.length > 0,
     ...settings,
   };
 }

@@ -66,9 +66,9 @@ const easternHour = () =>
 /** Promotional plans need not be paid to save interest, and what is owed grows from day to day. */
 async function calculateGracePayment(c: Context, cardholder: Cardholder) {
   const { paymentType, date } = await c.req.json();
-  const plansInCents = cardholder.account.promoPlans.reduce((sum, { balanceInCents }) => sum + balanceInCents, 0);
   const daysLeft = (Date.parse(date) - Date.parse(easternDay(0))) / 86_400_000;
-  const { balanceInCents } = figuresOf(cardholder);
+  const { balanceInCents, promoPlans } = figuresOf(cardholder);
+  const plansInCents = promoPlans.reduce((sum, plan) => sum + plan.balanceInCents, 0);
   const owedInCents = balanceInCents - (paymentType === 'PAYOFF' ? 0 : plansInCents) + 37 * daysLeft;
   return c.json({ paymentAmount: owedInCents / 100 });
 }

@@ -11,7 +11,9 @@ it('lets phones say that something could not be loaded, but not again while the 
   const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
   const openPage = () => render(<FetchedPart of={accounts}>{account => <Text>{account}</Text>}</FetchedPart>);
   const page = openPage();
-  await waitFor(() => expect(calls.map(([text]) => text)).toEqual(['No signal']));
+  await waitFor(() => expect(calls).not.toEqual([]));
+  await act(() => new Promise(done => setTimeout(done, 200)));
+  expect(calls.map(([text]) => text)).toEqual(['No signal']);
   page.unmount();
 
   ask.mockResolvedValue(right('Household'));

@@ -45,17 +45,7 @@ export const nextDueDateOf = ({ dueDate }: Account) => dueDate && dueDateAfter(e
 
 /** Everybody has a card of every brand: `client` is the one that the app asks about. */
 export function sharedDataOf(cardholder: Cardholder, client?: string) {
-  const {
-    firstName,
-    middleInitial,
-    lastName,
-    suffix = '',
-    email,
-    phone,
-    otherPhones = [],
-    address,
-    account,
-  } = cardholder;
+  const { firstName, middleInitial, lastName, suffix = '', email, phone, otherPhones = [], address } = cardholder;
   return {
     accountNoEndingIn: cardholder.cardEndingIn,
     accountSettings: accountSettingsOf(cardholder),

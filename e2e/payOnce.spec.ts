@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { heading, home, leapUntil, tap } from './pages';
-import { expect, type Sandbox, test } from './test';
+import { expect, type Sandbox, test, untilAnswered } from './test';
 
 const scheduled = '/api/ac/v1/payments/scheduled';
 const checksOf = (sandbox: Sandbox) => sandbox.received(`${scheduled}/validate`);
@@ -61,6 +61,8 @@ test('a bill is paid once, and no way leads back to its form', async ({ openApp,
   // The same again is refused, and needs a tick of its own.
   await tab(page, 'Payments').click();
   await tap(continueButton(page));
+  // Whoever is faster than the list of payments hears it from the bank.
+  await untilAnswered(page);
   await chooseDay(page, 8);
   await expect(page.getByText('Sorry, that won’t work')).toBeVisible();
   await page.goBack();

@@ -222,8 +222,8 @@ for (const [way, end] of Object.entries(endings)) {
     await signIn(page, 'jane_roe');
     await expect(home(page)).toBeVisible();
     await look(page);
-    const [{ headers }] = (await sandbox.received(sharedData)).slice(-1);
     await holdTime(page);
+    const [{ headers }] = (await sandbox.received(sharedData)).slice(-1);
     await end({ page, sandbox, openApp });
     await page.clock.resume();
     await expect(logInButton(page)).toBeVisible();

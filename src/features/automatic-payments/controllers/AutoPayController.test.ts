@@ -222,6 +222,20 @@ it.each([
   );
 });
 
+it('lets people who have cancelled autopay set it up again at once, also when the bank takes its time', async () => {
+  await openAutoPay('jane_roe');
+  const account = controllerOf(SharedDataRepository);
+  expect((await account.get()).map(({ accountSettings }) => accountSettings.isAutoPayEnrollActionAllowed).value).toBe(
+    false,
+  );
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', delayMs: 100 });
+
+  const details = await controllerOf(AutoPayRepository).get();
+  await controllerOf(AutoPayRepository).cancel(details.getOrElse(() => AutoPayDetails.empty));
+
+  expect(account.value?.accountSettings.isAutoPayEnrollActionAllowed).toBe(true);
+});
+
 it('sends nothing to cancel an autopay that the bank has not named, and does not call it cancelled', async () => {
   await openAutoPay('jane_roe');
 

@@ -24,6 +24,7 @@ import {
 import { type Either, left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */
@@ -164,14 +165,14 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     change: Partial<AccountSummaryModel['autopay']>,
   ): Promise<Either<ApiFailure, Outcome>> {
     const summary = controllerOf(AccountSummaryCache);
-    // It says who may set autopay up now.
     const sharedData = controllerOf(SharedDataRepository);
     const outcome = await outcomeOf(answer, this, isAsWanted, [summary, sharedData]);
     if (!outcome.isRight() || outcome.value === 'unknown') return outcome;
     this.drop();
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
-    void sharedData.load();
+    // It says who may set autopay up now: without it, people who have just cancelled would be told that they can't.
+    await withTimeLimit(sharedData.load(), 3000).catch(() => undefined);
     return outcome;
   }
 }

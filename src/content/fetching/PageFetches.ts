@@ -1,4 +1,3 @@
-import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { contentStore } from '../contentStore';
 import type { SubCapabilityId } from '../SubCapabilityId';
 import { fetchPage } from './fetchPage';
@@ -25,12 +24,11 @@ export class PageFetches {
     return this.fetches.get(page) ?? this.fetch(page);
   }
 
-  /** Waits for the pages that have no answer yet, for 3 s at most; undefined when there are none. */
-  waitFor(pages: readonly SubCapabilityId[]): Promise<unknown> | undefined {
+  /** The answers that are still missing for these pages; undefined when there are none. */
+  missingAnswers(pages: readonly SubCapabilityId[]): Promise<unknown> | undefined {
     const missing = pages.filter(page => !this.answered.has(page) && !this.shown.has(page));
     if (missing.length === 0) return undefined;
-    const answers = Promise.all(missing.map(page => this.fetchOnce(page)));
-    return withTimeLimit(answers, 3000).catch(() => undefined);
+    return Promise.all(missing.map(page => this.fetchOnce(page)));
   }
 
   /** Shows what has come for these pages, once: what is late must not change under somebody who agrees to it. */

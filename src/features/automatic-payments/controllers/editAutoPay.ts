@@ -18,9 +18,12 @@ export async function editAutoPay(details: AutoPayDetails) {
     showErrorDialogWithHaptics(accounts.value.message, alertTexts.loginPageAlertDialogTitle);
     return;
   }
+  const { paymentType, paymentAmount } = details;
+  // Of an autopay that the app does not know nobody can say what its amount means: people enter one.
+  const amount = paymentType === 'unknown' ? 0 : (paymentAmount ?? 0);
   const choice = await showEditAutoPaySheet({
-    type: details.paymentType === 'unknown' ? 'otherAmount' : details.paymentType,
-    otherAmount: details.paymentAmount ?? 0,
+    type: paymentType === 'unknown' ? 'otherAmount' : paymentType,
+    otherAmount: amount,
     bankAccountId: payingAccount(details)?.id ?? '',
   });
   if (choice) await PaymentRoutes.replaceWithAutoPaySource({ choice, isUpdate: true });

@@ -24,7 +24,7 @@ import {
 import { type Either, left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { withTimeLimit } from '@/core/util/withTimeLimit';
+import { waitBriefly } from '@/core/session/waitBriefly';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */
@@ -172,7 +172,7 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
     // It says who may set autopay up now: without it, people who have just cancelled would be told that they can't.
-    await withTimeLimit(sharedData.load(), 3000).catch(() => undefined);
+    await waitBriefly(sharedData.load());
     return outcome;
   }
 }

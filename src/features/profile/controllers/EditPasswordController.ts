@@ -14,10 +14,10 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { sameValue } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
+import { waitBriefly } from '@/core/session/waitBriefly';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';
-import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { signOut } from '@/navigation/signOut';
 import { changePassword, RefusedPasswordFailure, WrongPasswordFailure } from '../data/changePassword';
 import { ProfileInfo } from '../data/profileInfo';
@@ -113,7 +113,7 @@ export class EditPasswordController {
   private async send(currentPassword: string, newPassword: string): Promise<Either<ApiFailure, true>> {
     const { profileInfo } = controllerOf(ProfileController);
     // By the day it has now the app can tell a change whose answer gets lost. No change waits for long for that.
-    await withTimeLimit(profileInfo.get(), 3000).catch(() => undefined);
+    await waitBriefly(profileInfo.get());
     this.formerDate ??= profileInfo.value?.passwordUpdatedDate ?? undefined;
     const isRetry = sameValue(this.unanswered, { currentPassword, newPassword });
     // After an unclear try with another password a new day may be that one's doing.

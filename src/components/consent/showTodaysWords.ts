@@ -1,7 +1,7 @@
 import { type Agreement, agreements } from '@/content/fetching/agreements';
 import { PageFetches } from '@/content/fetching/PageFetches';
 import { controllerOf } from '@/core/scopes/useController';
-import { waitBriefly } from '@/core/session/waitBriefly';
+import { waitBriefly } from '@/core/session/unlessLoggedOut';
 import { withLoader } from '../loader/withLoader';
 
 /**

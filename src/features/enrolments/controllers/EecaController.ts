@@ -1,12 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { AlertBannerManager, type SecureAlert } from '@/components/alerts/AlertBannerManager';
-import { showNoNetwork } from '@/components/dialogs/refuseWithoutNetwork';
+import { checkNetwork, showNoNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { ApiFailure } from '@/core/network/ApiFailure';
-import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import { outcomeOf } from '@/core/network/outcomeOf';
 import type { Either } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
@@ -41,7 +40,7 @@ export class EecaController {
       trackEeca('Updated EECA Prompt Error Check Box To Agree');
       return undefined;
     }
-    if (!(await isConnected())) return endWithoutNetwork(answer === 'Y');
+    if (!(await checkNetwork())) return endWithoutNetwork(answer === 'Y');
     const sent = await PerformanceMonitor.timeAction('EECA Accept Terms and Continue', () =>
       withLoader(async () =>
         outcomeOf(
@@ -56,7 +55,7 @@ export class EecaController {
 
   async updatePaperlessFromPrompt(isWanted: boolean): Promise<PaperlessPromptResult | 'closed' | undefined> {
     if (isWanted && !this.acceptConsent()) return undefined;
-    if (!(await isConnected())) return endWithoutNetwork(isWanted);
+    if (!(await checkNetwork())) return endWithoutNetwork(isWanted);
     const sent = await PerformanceMonitor.timeAction(isWanted ? 'Enroll Paperless' : 'Paperless Remind Me Later', () =>
       withLoader<Either<ApiFailure, unknown>>(() =>
         isWanted ? changePaperless(true, 'PAPERLESS NAG') : choosePaperless('REMIND_LATER', 'PAPERLESS NAG'),
@@ -88,8 +87,6 @@ export class EecaController {
     return this.form.accept({ isAgreed: this.form.values.isAgreed ? undefined : texts.consentError });
   }
 }
-
-const isConnected = () => withLoader(ConnectivityChecker.isConnected);
 
 /** Whoever wants to be asked later needs no network for that: the bank asks at each sign-in until it has an answer. */
 function endWithoutNetwork(isWanted: boolean): 'closed' | undefined {

@@ -24,7 +24,7 @@ import {
 import { type Either, left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { waitBriefly } from '@/core/session/waitBriefly';
+import { waitBriefly } from '@/core/session/unlessLoggedOut';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */

@@ -14,7 +14,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { sameValue } from '@/core/records/json';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
-import { waitBriefly } from '@/core/session/waitBriefly';
+import { waitBriefly } from '@/core/session/unlessLoggedOut';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { EasternTime } from '@/core/util/dates/EasternTime';

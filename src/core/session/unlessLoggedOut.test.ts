@@ -1,5 +1,5 @@
 import { session } from './Session';
-import { waitBriefly } from './waitBriefly';
+import { waitBriefly } from './unlessLoggedOut';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -129,6 +129,23 @@ describe('a pushed page', () => {
   });
 });
 
+it('opens a page when it is prepared, and so are those below it', async () => {
+  const router = await start('/home');
+  const opened = ['/payment', '/payment/info'].map(path => routes.find(route => route.path === path)!);
+  const prepared: string[] = [];
+  for (const route of opened) {
+    route.prepare = async () => {
+      await settle();
+      prepared.push(`${route.path}, ${picture(router)}`);
+    };
+  }
+  await router.go('/payment/info');
+  for (const route of opened) delete route.prepare;
+
+  expect(prepared).toEqual(['/payment, [/home]', '/payment/info, [/home]']);
+  expect(picture(router)).toBe('/home | [/payment /payment/info]');
+});
+
 it('follows at most five redirects, and stays where it is when they never end', async () => {
   const chain = { '/1': '/2', '/2': '/3', '/3': '/4', '/4': '/5', '/5': '/home' };
   const router = await start('/', { ...chain, '/0': '/1' });

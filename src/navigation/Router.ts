@@ -165,7 +165,10 @@ export class Router {
         const target = await this.passRedirects(location);
         const route = await this.findRoute(target);
         if (!route) throw new Error('no such page (see src/app/pages.ts)');
-        await route.prepare?.();
+        // A link can open pages below it, too, to which people then go back.
+        await Promise.all(
+          [...parentsOf(route, this.pages?.routes ?? []), route].map(async opened => opened.prepare?.()),
+        );
         // Nobody is led back into an account that was closed meanwhile.
         if (scope !== session.scope) return undefined;
         if (target === location) return open(route);

@@ -108,7 +108,7 @@ export class CardAlertUpdateController {
     const isSaved = await this.form.send(async () => {
       const answer = await controllerOf(AlertPreferencesNotifier).change(this.type, chosen);
       this.track(answer.isRight() ? undefined : technicalGlitch);
-      return answer.isRight() ? answer : left(new ApiFailure(technicalGlitch));
+      return answer.isRight() ? answer : left(new ApiFailure());
     }, errorTexts.title);
     if (!isSaved) return false;
     runInAction(() => this.touched.clear());

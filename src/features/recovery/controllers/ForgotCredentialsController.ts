@@ -5,8 +5,8 @@ import { fetchClientVariables, hasClientVariables } from '@/content/clientVariab
 import { commonTexts } from '@/content/tables/commonTexts';
 import { controllerOf } from '@/core/scopes/useController';
 import { revokeAndClearSession } from '@/core/session/SessionService';
+import { waitBriefly } from '@/core/session/unlessLoggedOut';
 import { shareRunning } from '@/core/util/shareRunning';
-import { withTimeLimit } from '@/core/util/withTimeLimit';
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { RecoveryRoutes } from '@/navigation/destinations/RecoveryRoutes';
@@ -88,7 +88,7 @@ function findErrors(owner: ForgetfulOwner) {
 
 /** What comes next names the number to call. Who has none of this brand yet waits for it, but not for long. */
 async function fetchPhoneNumber() {
-  const fetching = withTimeLimit(fetchClientVariables('global'), 3000).catch(() => undefined);
+  const fetching = waitBriefly(fetchClientVariables('global'));
   if (!hasClientVariables()) await fetching;
 }
 

@@ -1,17 +1,13 @@
 import { FeedbackSurveyBridge } from '@/analytics/FeedbackSurveyBridge';
+import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
-import { withLoader } from '@/components/loader/withLoader';
-import { commonTexts } from '@/content/tables/commonTexts';
 import { CrashLog } from '@/core/crash/CrashLog';
 import { technicalGlitch } from '@/core/network/ApiFailure';
-import { ConnectivityChecker } from '@/core/network/ConnectivityChecker';
 import { settingsMenuTexts } from '../texts/settingsMenuTexts';
 
 /** Opens the survey in which people tell what they think of the app. */
 export async function giveFeedback() {
-  if (!(await withLoader(ConnectivityChecker.isConnected))) {
-    return showAppErrorDialog(commonTexts.connectivityFailureDesc, { title: commonTexts.connectivityFailureError });
-  }
+  if (await refuseWithoutNetwork()) return;
   FeedbackSurveyBridge.sendSurveyScreenName('Feedback');
   try {
     await FeedbackSurveyBridge.showSurvey(reply => {

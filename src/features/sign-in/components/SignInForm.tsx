@@ -42,6 +42,7 @@ export const SignInForm = observer(function SignInForm() {
           value={login.username}
           errorText={login.usernameError}
           onFocus={login.beginUsername}
+          onBlur={login.endUsername}
           onChangeText={login.setUsername}
         />
         <EditBox

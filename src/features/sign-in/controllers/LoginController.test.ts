@@ -174,14 +174,19 @@ it.each([
   expect(login.password).toBe(kept);
 });
 
-it('does not write the remembered name over what somebody types meanwhile', async () => {
+it.each([
+  { what: 'has begun to type', begin: (login: LoginController) => login.setUsername('o'), name: 'o', left: 'o' },
+  { what: 'is about to type', begin: (login: LoginController) => login.beginUsername(), name: '', left: 'jane_roe' },
+])('lets no remembered name get between what somebody types who $what', async ({ begin, name, left }) => {
   await SecureStorageService.saveUserId('jane_roe');
   const login = new LoginController();
-  void login.setUsername('o');
+  void begin(login);
 
   await waitFor(() => expect(login.rememberUsername).toBe(true));
 
-  expect(login.username).toBe('o');
+  expect(login.username).toBe(name);
+  login.endUsername();
+  expect(login.username).toBe(left);
 });
 
 it.each([

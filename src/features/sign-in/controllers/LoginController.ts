@@ -35,6 +35,9 @@ export class LoginController {
   refusals = 0;
   /** The phone is finding out whose face or finger it is. */
   isPhoneLooking = false;
+  private isUsernameFocused = false;
+  /** The remembered name, while it would get between what somebody types. */
+  private lateUsername = '';
   /** Only the start of the app asks for face or finger by itself: whoever logs out wants to stay out. */
   private suppressBiometricAutoPrompt = false;
   private biometricTriggerPending = true;
@@ -51,13 +54,16 @@ export class LoginController {
   async refreshForBrand() {
     this.fill('');
     this.rememberUsername = false;
+    this.isUsernameFocused = false;
+    this.lateUsername = '';
     const { brandKey } = CurrentBrand;
     const userId = await SecureStorageService.readUserId();
     if (!userId || brandKey !== CurrentBrand.brandKey) return;
     runInAction(() => {
       this.rememberUsername = true;
-      // Somebody may have begun to type.
-      this.username ||= userId;
+      // On a slow phone somebody may have begun to type, or be about to.
+      if (this.isUsernameFocused) this.lateUsername = userId;
+      else this.username ||= userId;
     });
   }
 
@@ -89,10 +95,17 @@ export class LoginController {
 
   /** Says once in a run what another user name does. */
   async beginUsername() {
+    this.isUsernameFocused = true;
     if (this.biometricTriggerPending && LocalStorageService.isBiometricEnabled) {
       this.biometricTriggerPending = false;
       (await import('@/later')).warnOfOtherUsername();
     }
+  }
+
+  endUsername() {
+    this.isUsernameFocused = false;
+    if (this.rememberUsername) this.username ||= this.lateUsername;
+    this.lateUsername = '';
   }
 
   /** For what people type. */
@@ -125,6 +138,7 @@ export class LoginController {
 
   /** Says below each empty field what is missing there. */
   checkFields(): boolean {
+    this.endUsername();
     this.usernameError = this.username ? undefined : commonTexts.loginInvalidUsernameError;
     this.passwordError = this.password ? undefined : commonTexts.loginInvalidPasswordError;
     if (this.usernameError === undefined && this.passwordError === undefined) return true;

@@ -52,8 +52,12 @@ test('a refusal says why, keeps what was typed, and does not wait for the bankâ€
   sandbox,
 }) => {
   const letThrough = await holdRequests(page, events);
+  // On a new phone the words for it may be on their way.
+  const bringWords = await holdRequests(page, '/error-message-list;release=r3');
   await openApp('/?as=nobody');
   await signIn(page, 'Jane_Roe', 'wrong');
+  await expect.poll(() => sandbox.received(native('authorization'))).toHaveLength(1);
+  bringWords();
 
   await expect(errorDialog(page)).toContainText('The information you entered does not match our records.');
   letThrough();

@@ -1,7 +1,9 @@
 import { fetchClientVariables } from '@/content/clientVariables';
+import { errorMessages } from '@/content/contentLists';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { CurrentBrand } from '@/core/brand/CurrentBrand';
 import { controllerOf } from '@/core/scopes/useController';
+import { waitBriefly } from '@/core/session/unlessLoggedOut';
 import { IdCodeRoutes } from '@/navigation/destinations/IdCodeRoutes';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { showLoginError, showLoginRefusal } from '../components/showLoginError';
@@ -31,5 +33,7 @@ export async function signInWithPassword(username: string, passcode: string): Pr
   }
   console.info(`Okta:: Display::::${errorType}`);
   void postUserActivityLog('LOGINFAIL', username);
+  // A new phone may not have the bank's words yet. Without them a wrong password would read as our fault.
+  if (errorMessages.value.length === 0) await waitBriefly(errorMessages.fetch());
   return () => showLoginRefusal(errorType);
 }

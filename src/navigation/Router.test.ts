@@ -1,3 +1,4 @@
+import { session } from '@/core/session/Session';
 import type { Route } from './Route';
 import { Router } from './Router';
 import { emptyRoute } from './startWithEmptyPages';
@@ -144,6 +145,19 @@ it('opens a page when it is prepared, and so are those below it', async () => {
 
   expect(prepared).toEqual(['/payment, [/home]', '/payment/info, [/home]']);
   expect(picture(router)).toBe('/home | [/payment /payment/info]');
+});
+
+it('prepares no page for an account that was closed meanwhile', async () => {
+  const router = await start('/home');
+  const route = routes.find(({ path }) => path === '/payment')!;
+  const prepare = jest.fn();
+  route.prepare = prepare;
+  const opening = router.go('/payment');
+  session.end();
+  await opening;
+  delete route.prepare;
+
+  expect(prepare).not.toHaveBeenCalled();
 });
 
 it('follows at most five redirects, and stays where it is when they never end', async () => {

@@ -165,12 +165,11 @@ export class Router {
         const target = await this.passRedirects(location);
         const route = await this.findRoute(target);
         if (!route) throw new Error('no such page (see src/app/pages.ts)');
-        // A link can open pages below it, too, to which people then go back.
-        await Promise.all(
-          [...parentsOf(route, this.pages?.routes ?? []), route].map(async opened => opened.prepare?.()),
-        );
-        // Nobody is led back into an account that was closed meanwhile.
-        if (scope !== session.scope) return undefined;
+        // Nobody is led back into an account that was closed meanwhile, nor waits for a page of it.
+        const isClosed = () => scope !== session.scope;
+        if (isClosed()) return undefined;
+        await this.prepare(route);
+        if (isClosed()) return undefined;
         if (target === location) return open(route);
         this.openStack(route, target);
         return undefined;
@@ -181,6 +180,13 @@ export class Router {
       });
     this.lastNavigation = navigation;
     return navigation;
+  }
+
+  private async prepare(route: Route) {
+    const open = allPages(this.tree).map(page => page.route);
+    // A link can open pages below it, too, to which people then go back.
+    const opened = [...parentsOf(route, this.pages?.routes ?? []), route].filter(other => !open.includes(other));
+    await Promise.all(opened.map(async other => other.prepare?.()));
   }
 
   private async passRedirects(location: string): Promise<string> {

@@ -3,7 +3,7 @@ import { LoaderService } from '@/components/loader/LoaderService';
 import { wordsMayChange } from '@/content/fetching/wordsMayChange';
 import { updateSavedBrands } from '@/features/brand/controllers/updateSavedBrands';
 import { router } from '@/navigation/Router';
-import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { emptyRoute, startWithEmptyPages } from '@/navigation/startWithEmptyPages';
 import { startSandbox } from '../../sandbox/startSandbox';
 import { startServices } from './startServices';
 import { startStep } from './startStep';
@@ -33,6 +33,14 @@ it('lets no words change while somebody signs up', async () => {
   expect(wordsMayChange.isNow()).toBe(true);
   await router.go('/find-my-account/registration');
   expect(wordsMayChange.isNow()).toBe(false);
+});
+
+it('lets late words show only while no page is open on which people agree to something', async () => {
+  await startWithEmptyPages('/home', { ...emptyRoute('/payment/payment-source'), prepare: async () => undefined });
+  expect(wordsMayChange.isBeforeConsent()).toBe(true);
+  await router.go('/payment/payment-source');
+  await router.go('/home');
+  expect(wordsMayChange.isBeforeConsent()).toBe(false);
 });
 
 const broken = () => {

@@ -15,6 +15,8 @@ import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { FindMyAccountRoutes } from '@/navigation/destinations/FindMyAccountRoutes';
 import { isOnlyHomeOpen } from '@/navigation/isHomeOnShow';
+import { allPages } from '@/navigation/PageTree';
+import { router } from '@/navigation/Router';
 import { nameBrowserTab } from '@/platform/nameBrowserTab';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { startAnalytics } from './startAnalytics';
@@ -50,6 +52,7 @@ export function startServices(otherPages: Promise<OtherPages>) {
   ApiErrorMapper.source = errorTexts;
   quietTime.isNow = () => !OverlayRegistry.isBusy;
   wordsMayChange.isNow = () => (session.isOpen ? isOnlyHomeOpen() : !FindMyAccountRoutes.isRegistering());
+  wordsMayChange.isBeforeConsent = () => allPages(router.tree).every(({ route }) => !route.prepare);
   // First, because it times the others.
   void startAnalytics();
   for (const [name, start] of Object.entries(services)) void startStep(name, () => start(otherPages));

@@ -24,7 +24,7 @@ export interface Route {
   needsExtra?: boolean;
   /** Also before the first steps with the app are done. */
   isAlwaysOpen?: boolean;
-  /** What the page cannot open without, such as today's words for what people agree to there. */
+  /** Brings today's words for what people agree to on this page, which opens after that. */
   prepare?(): Promise<unknown>;
   /** Spares the page a wait after a sign-in that leads to it. */
   earlyData?(): EarlyData;

@@ -3,6 +3,7 @@ import { LoaderService } from '@/components/loader/LoaderService';
 import { contentStore } from '@/content/contentStore';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { fetchHomeContent, fetchOtherContent } from '@/content/fetching/prefetchBrandContent';
+import { wordsMayChange } from '@/content/fetching/wordsMayChange';
 import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
 import { startSandbox } from '../../../sandbox/startSandbox';
@@ -22,6 +23,15 @@ const write = (title: string) =>
       sandbox.changeContent(page, { texts: { title } }),
     ),
   );
+
+/** Opens a page for whose words the content server lets people wait. */
+async function openAfter(waitMs: number) {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const showing = showTodaysWords('payment');
+  await jest.advanceTimersByTimeAsync(waitMs);
+  jest.useRealTimers();
+  await showing;
+}
 
 it('shows what people agree to as the bank has it now, also before the other words are there', async () => {
   await write('Last time');
@@ -49,21 +59,45 @@ it('asks once in a session, and keeps nobody waiting for what has been asked for
   expect((await sandbox.received()).filter(({ path }) => path === paymentPath)).toHaveLength(1);
 });
 
-it('goes on after 3 s, and then changes nothing under those who agree', async () => {
+it('asks again for words that did not come, also when a page was opened without them', async () => {
+  await write('Today');
+  await sandbox.answer({ path: paymentPath, status: 0, times: 2 });
+  await fetchHomeContent();
+  await fetchOtherContent();
+  await showTodaysWords('payment');
+  expect(titleOf('billpaySourceAndDateScreen')).toBeUndefined();
+
+  await showTodaysWords('payment');
+  expect(titleOf('billpaySourceAndDateScreen')).toBe('Today');
+});
+
+it('goes on after 3 s, and then changes nothing under those who agree, but for the next who do', async () => {
   await write('Late');
-  await sandbox.answer({ path: paymentPath, delayMs: 200 });
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  const showing = showTodaysWords('payment');
-  await jest.advanceTimersByTimeAsync(3000);
-  jest.useRealTimers();
-  await showing;
+  await sandbox.answer({ path: paymentPath, delayMs: 1000 });
+  await openAfter(3000);
   const stored = () => Box.open('aemBrandBox_tesselcashback').get('billpay_source_and_date_screen');
   await waitFor(() => expect(stored()).toBeDefined());
 
+  const isBeforeConsent = jest.spyOn(wordsMayChange, 'isBeforeConsent').mockReturnValue(false);
   await showTodaysWords('dueDay');
   await showTodaysWords('payment');
-
   expect([titleOf('billpaySourceAndDateScreen'), titleOf('paymentDueDatePage')]).toEqual([undefined, 'Late']);
+
+  isBeforeConsent.mockReturnValue(true);
+  await showTodaysWords('payment');
+  expect(titleOf('billpaySourceAndDateScreen')).toBe('Late');
+});
+
+it('keeps people waiting only once for a server that hangs, and shows them later what it has', async () => {
+  await write('Today');
+  await sandbox.answer({ path: paymentPath, delayMs: 500, times: 1 });
+  await openAfter(30_000);
+  const showLoader = jest.spyOn(LoaderService, 'showLoader').mockClear();
+  await waitFor(async () => {
+    await showTodaysWords('payment');
+    expect(titleOf('billpaySourceAndDateScreen')).toBe('Today');
+  });
+  expect(showLoader).not.toHaveBeenCalled();
 });
 
 it('opens nothing for those who have logged out meanwhile, and needs no network', async () => {

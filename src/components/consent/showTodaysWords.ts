@@ -11,7 +11,8 @@ import { withLoader } from '../loader/withLoader';
 export async function showTodaysWords(agreement: Agreement) {
   const fetches = controllerOf(PageFetches);
   const pages = agreements[agreement];
+  const beganMs = Date.now();
   const answers = fetches.missingAnswers(pages);
   if (answers) await withLoader(() => waitBriefly(answers));
-  fetches.show(pages);
+  fetches.show(pages, Date.now() - beganMs);
 }

@@ -74,6 +74,23 @@ it('pays what stands on the page, once for two taps, after one check', async () 
   expect((await controllerOf(SchedulePaymentRepository).get()).value).toHaveLength(2);
 });
 
+it('sends no payment after a log-out, however slow the phone’s storage was, and leaves no doubt about it', async () => {
+  await controllerOf(SharedDataRepository).get();
+  const payment = await openPayment();
+  let store = () => {};
+  const storing = jest.spyOn(SecureStorageService, 'saveUnclearPayment');
+  storing.mockImplementationOnce(() => new Promise(resolve => (store = resolve)));
+  const forgetting = jest.spyOn(SecureStorageService, 'deleteUnclearPayment');
+  void payment.submit();
+  await waitFor(() => expect(storing).toHaveBeenCalled());
+  session.end();
+  await sandbox.signIn('omar_lee');
+  store();
+
+  await waitFor(() => expect(forgetting).toHaveBeenCalled());
+  expect((await sandbox.received(path)).filter(({ method }) => method === 'POST')).toEqual([]);
+});
+
 it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
   ['the tick', ({ form }) => form.change({ authorized: false }), []],
   ['an amount', ({ form }) => form.change({ amount: 0 }), ['You must enter at least $1.00.']],

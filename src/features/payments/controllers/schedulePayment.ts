@@ -7,6 +7,7 @@ import { outcomeOf } from '@/core/network/outcomeOf';
 import { type Either, left, right } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
+import { unlessLoggedOut } from '@/core/session/unlessLoggedOut';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import {
   addScheduledPayment,
@@ -43,7 +44,7 @@ export async function schedulePayment(
 
   const isNew = editedId === undefined;
   // Before it is sent: many close the app while they wait for the answer.
-  if (isNew) await rememberUnclearPayment();
+  if (isNew) await unlessLoggedOut(rememberUnclearPayment());
   const answer = await (isNew ? addScheduledPayment(payment) : updateScheduledPayment(payment, editedId));
   const outcome = await outcomeOf(
     answer,

@@ -1,5 +1,6 @@
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
+import { session } from '@/core/session/Session';
 import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { sha512 } from '@/platform/crypto';
 
@@ -9,8 +10,11 @@ import { sha512 } from '@/platform/crypto';
 const memoryMs = 10 * 60_000;
 
 export async function rememberUnclearPayment() {
+  const { signal } = session.scope;
   const payer = await digestOfUser();
   if (payer) await SecureStorageService.saveUnclearPayment(`${Date.now()} ${payer}`);
+  // After a log-out it is not sent.
+  if (signal.aborted) await SecureStorageService.deleteUnclearPayment();
 }
 
 /**

@@ -113,6 +113,21 @@ test('the next day is there also for those who come straight to autopay', async 
   await expect(page.getByText(/^\d+\/\d+\/\d+$/)).toBeVisible();
 });
 
+test('only those read that autopay is cancelled who have done so', async ({ openApp, page, sandbox }) => {
+  await openApp('/settings/manage-automatic-payment?as=ana_diaz');
+  await expect(page.getByTestId('learnContinueButton')).toBeVisible();
+
+  await page.clock.install();
+  await openApp('/settings/manage-automatic-payment?as=jane_roe');
+  await sandbox.answer({ method: 'DELETE', path, status: 0 });
+  await tap(page.getByTestId('autoPayCancelButton'));
+  await tap(page.getByTestId('cancelAutoPayButton'));
+  await tap(page.getByTestId('customErrorDialogHeader'));
+  await sandbox.answer({ method: 'GET', path, body: { status: '' } });
+  const cancelled = page.getByText("You've successfully cancelled autopay.");
+  await leapUntil(page, () => expect(cancelled).toBeVisible({ timeout: 1000 }));
+});
+
 test('without an answer nobody knows yet, and the home shows it when it is there', async ({
   openApp,
   page,

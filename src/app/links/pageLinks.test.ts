@@ -103,6 +103,7 @@ it.each([
   '/PaymentActivity.html',
   '/home/payment-activity',
   '/payment/payment-info/add-payment-source',
+  '/settings/manage-automatic-payment',
 ])('%s opens nothing for those who have not accepted the terms of payments', async href => {
   push.mockClear();
   await actionOfLink(href)?.();

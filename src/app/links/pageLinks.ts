@@ -101,6 +101,8 @@ export const pageLinks: PageLinks = {
   '/PaymentActivity': '/payment/payment-info/payment-activity',
   '/home/payment-activity': '/PaymentActivity',
   '/auto-pay-source': '/manage-automatic-payment',
+  '/payment/manage-automatic-payment': '/manage-automatic-payment',
+  '/settings/manage-automatic-payment': '/manage-automatic-payment',
   '/manage-automatic-payment': () => startAutoPayFlow('FAQ Page'),
   '/learn_more': '/learn-more',
   '/learn-more': showAmountExplanation,

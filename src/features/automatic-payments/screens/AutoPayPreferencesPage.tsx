@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUpgrade';
 import { Form } from '@/components/fields/Form';
 import { WhiteCard } from '@/components/frames/WhiteCard';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
@@ -33,7 +34,7 @@ export const AutoPayPreferencesPage = observer(function AutoPayPreferencesPage()
   useSurveyScreen('Automatic Payment Page');
 
   const goOn = async () => {
-    if (!checkAutoPayEligibility(pageName)) return;
+    if (refuseDuringCardUpgrade() || !checkAutoPayEligibility(pageName)) return;
     const choice = preferences.accept(highestAmount, amountErrorTexts);
     if (!choice) return;
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 1 Submit', { loggedIn: true });

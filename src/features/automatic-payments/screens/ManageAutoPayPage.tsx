@@ -23,6 +23,7 @@ import { cancelAutoPay } from '../controllers/cancelAutoPay';
 import { editAutoPay } from '../controllers/editAutoPay';
 import { autoPayDetailTexts, autoPayTexts } from '../texts/autoPayTexts';
 import { manageAutoPayTexts as texts } from '../texts/manageAutoPayTexts';
+import { AutoPayPreferencesPage } from './AutoPayPreferencesPage';
 
 /** What is paid each month by itself, and the ways to change or end that. */
 export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
@@ -32,8 +33,10 @@ export const ManageAutoPayPage = observer(function ManageAutoPayPage() {
   const nextDueDate = useFetched(useController(AccountSummaryCache))?.autopay.nextDueDate;
   useTrackedPage('Manage Autopay Page', { loggedIn: true });
   useSurveyScreen('Automatic Payment Page');
-  // The bank has cancelled it after the app had given up waiting.
   if (autoPay.value && status !== 'ENROLLED') {
+    // It has ended without the cardholder's doing, or there was none.
+    if (!autoPay.wasCancelled) return <AutoPayPreferencesPage />;
+    // The bank has cancelled it after the app had given up waiting.
     return (
       <PaymentPage title={autoPayTexts.manage} onBack={() => router.pop()}>
         <AppText token="bodyText1">{texts.cancelled}</AppText>

@@ -124,6 +124,8 @@ type Outcome = 'done' | 'unknown';
  */
 export class AutoPayRepository extends Fetched<AutoPayDetails> {
   static readonly lifetime = 'session';
+  /** The cardholder has asked the bank to cancel it. */
+  wasCancelled = false;
 
   constructor() {
     super(getAutoPay);
@@ -153,6 +155,7 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
       void this.load();
       return left(new ApiFailure());
     }
+    this.wasCancelled = true;
     const answer = await PerformanceMonitor.timeAction('Unenroll Auto Pay', () =>
       api.delete(path, changeAnswer, { body: { accountId: enrollmentId } }),
     );

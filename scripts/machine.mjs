@@ -1,5 +1,5 @@
 // What the commands need on the machine they run on. Uses nothing but Node, because it runs before the install.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, statSync, utimesSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
@@ -30,10 +30,10 @@ export function findChromium() {
 
 /** Gets a Chromium where there is none. */
 export function installChromium() {
-  if (findChromium()) return;
+  if (findChromium() || hasPlaywrightsOwn()) return;
   console.log('Installing Chromium…');
   // By its name alone only npm's own commands find it.
-  if (run('npx', ['playwright', 'install', 'chromium']) && canRun(playwrightsOwn())) return;
+  if (run('npx', ['playwright', 'install', 'chromium']) && hasPlaywrightsOwn()) return;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
     // The journeys take the small one, which starts twice as fast; older systems have only the other.
@@ -60,9 +60,10 @@ function giveUp(reason) {
 
 const canRun = path => spawnSync(path, ['--version'], { stdio: 'ignore' }).status === 0;
 
-function playwrightsOwn() {
-  const script = "process.stdout.write(require('@playwright/test').chromium.executablePath())";
-  return execFileSync(process.execPath, ['-e', script], { encoding: 'utf8' });
+/** It consists of several programs, of which an install may have brought only some. */
+function hasPlaywrightsOwn() {
+  const script = "require('@playwright/test').chromium.launch().then(browser => browser.close())";
+  return spawnSync(process.execPath, ['-e', script], { stdio: 'ignore' }).status === 0;
 }
 
 /** The wanted port, or any free one when that is taken. */

@@ -48,6 +48,8 @@ it.each(['the app', 'the tabs', 'the pages of the tabs'])(
     await breakFrame(frame);
     await tryAgain();
     expect(screen.queryByText('/home/transactions')).toBeNull();
+    // What lies above the pages goes only with the frame of the app.
+    expect(screen.queryByTestId('brokenApp') !== null).toBe(frame === 'the app');
 
     await breakFrame(undefined);
     await tryAgain();

@@ -37,8 +37,9 @@ it('leads nobody to payments who has not accepted their terms', async () => {
   const answers = [false, true];
   controllerOf(BottomBarController).askForPaymentTerms = async () => answers.shift() ?? false;
 
+  const push = jest.spyOn(router, 'push');
   await followPaymentMenu(paymentSource);
-  expect(router.location).toBe('/home');
+  expect(push).not.toHaveBeenCalled();
   await followPaymentMenu(paymentSource);
   await waitFor(() => expect(router.location).toBe('/payment/payment-info'));
 });

@@ -28,7 +28,7 @@ import { firstPaymentDay } from './paymentDays';
 const sandbox = startSandbox();
 const path = '/api/ac/v1/payments/scheduled';
 const nextWeek = addDays(EasternTime.today(), 7);
-const yesterday = addDays(EasternTime.today(), -1);
+const lastWeek = addDays(EasternTime.today(), -7);
 const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
 const toldErrors = () => showError.mock.calls.map(([message]) => message);
 
@@ -136,19 +136,21 @@ it.each<[string, (payment: PaymentSourceChangeNotifier) => unknown, string[]]>([
 });
 
 it.each([
-  ['goes on to the first possible day', {}, firstPaymentDay()],
+  ['goes on to the first possible day', {}, lastWeek, firstPaymentDay],
+  ['goes on to the day after, if the phone’s clock is behind', {}, nextWeek, () => addDays(nextWeek, 1)],
   // The amount would be wrong on any other.
-  ['keeps the day of a calculated amount', { special: { day: yesterday, kind: 'today' } }, yesterday],
-] as const)('when the day is over by now, the payment %s, and is agreed to anew', async (_what, flow, day) => {
+  ['keeps the day of a calculated amount', { special: { day: lastWeek, kind: 'today' } }, lastWeek, () => lastWeek],
+] as const)('when the day is over by now, the payment %s, and is agreed to anew', async (_what, flow, refused, day) => {
+  await sandbox.answer({ path: `${path}/validate`, body: { hasPaymentSourceDateAcceptedError: true } });
   const payment = await openPayment(flow);
-  payment.form.change({ day: yesterday });
+  payment.form.change({ day: refused });
 
   expect(await payment.submit()).toBeUndefined();
 
   expect(toldErrors()).toEqual([
     'Your payment can’t be applied today because it’s after  5:00 p.m. ET. You may schedule this payment for tomorrow or select another payment date.',
   ]);
-  expect(payment.form.values).toMatchObject({ day, authorized: false });
+  expect(payment.form.values).toMatchObject({ day: day(), authorized: false });
 });
 
 const found = { tranId: '1', accountId: '7003', amount: 35, tranDate: `${nextWeek}T00:00:00` };

@@ -37,21 +37,24 @@ it.each([
   },
 );
 
-it('gives the payment as it came, with the amount and the day for which the bank has calculated it', async () => {
+it.each([
+  ['saveOnInterest', 'GRACE'],
+  ['payOffBalance', 'PAYOFF'],
+] as const)('gives %s as it came, with the amount and day that the bank has calculated as %s', async (type, asked) => {
   const edited = { ...ScheduledPayment.empty, tranId: '610001' };
-  const calculation = new SaveOnInterestController({ type: 'saveOnInterest', amount: 0, edited });
+  const calculation = new SaveOnInterestController({ type, amount: 0, edited });
   expect(await calculation.calculate()).toBeUndefined();
   expect(await sandbox.received(path)).toEqual([]);
 
   calculation.form.change({ kind: 'anotherDate', anotherDate: '2031-05-01' });
   await sandbox.answer({ path, body: { paymentAmount: '678.37' } });
   expect(await calculation.calculate()).toEqual({
-    type: 'saveOnInterest',
+    type,
     edited,
     amount: 67837,
     special: { day: '2031-05-01', kind: 'anotherDate' },
   });
-  expect(await sandbox.received(path)).toMatchObject([{ body: { paymentType: 'GRACE', date: '2031-05-01' } }]);
+  expect(await sandbox.received(path)).toMatchObject([{ body: { paymentType: asked, date: '2031-05-01' } }]);
 });
 
 it.each([{}, { paymentAmount: 'much' }, { paymentAmount: null }])(

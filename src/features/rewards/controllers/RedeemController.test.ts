@@ -165,18 +165,21 @@ it('sends nothing when there is less than the page has said, and shows what ther
   expect([redemption.isDepositStep, redemption.amountError]).toEqual([false, expect.stringContaining('$32.50')]);
 });
 
-it('deposits dollars without the item of the catalogue, which only a statement credit needs', async () => {
-  await sandbox.answer({ path: '/api/ac/v1/rewards/catalogItems', status: 500 });
-  const redemption = await openRedemption();
-  expect(redemption.redeemable.value).toBe(true);
-  await redemption.goOn();
-  expect(showError).toHaveBeenCalledTimes(1);
+it.each([{ status: 500 }, { body: { conversionRate: 0.01 } }, { body: { rewardId: 'STMTCR' } }])(
+  'deposits dollars without the item of the catalogue, which only a statement credit needs whole: %j',
+  async answer => {
+    await sandbox.answer({ path: '/api/ac/v1/rewards/catalogItems', ...answer });
+    const redemption = await openRedemption();
+    expect(redemption.redeemable.value).toBe(true);
+    await redemption.goOn();
+    expect(showError).toHaveBeenCalledTimes(1);
 
-  redemption.choose('directDeposit');
-  await redemption.redeem('7001');
-  expect(await sandbox.received(`${path}-direct-deposit`)).toHaveLength(1);
-  expect(await redeemed()).toEqual([]);
-});
+    redemption.choose('directDeposit');
+    await redemption.redeem('7001');
+    expect(await sandbox.received(`${path}-direct-deposit`)).toHaveLength(1);
+    expect(await redeemed()).toEqual([]);
+  },
+);
 
 it('takes an excuse of the bank for no answer, not for somebody without a bank account', async () => {
   const body = { message: 'Please try again later.' };

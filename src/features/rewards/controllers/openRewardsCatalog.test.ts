@@ -9,6 +9,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { WebViewRoutes } from '@/navigation/destinations/WebViewRoutes';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
 import { startSandbox } from '../../../../sandbox/startSandbox';
+import { visitPartner } from './leaveApp';
 import { openRewardsCatalog } from './openRewardsCatalog';
 
 const sandbox = startSandbox();
@@ -36,6 +37,12 @@ it('signs people in by the address, only when they want to leave', async () => {
   await openRewardsCatalog();
   const url = `${catalog}?payload=jane_roe%2B%2F%3D&iv=a%2Bb%3D`;
   expect(showPage).toHaveBeenCalledWith({ url, token: undefined, postTokenByForm: true });
+});
+
+it('opens a partner’s site, too, only when people want to leave', async () => {
+  askToLeave.mockResolvedValueOnce('stay');
+  expect([await visitPartner(location), openBrowser.mock.calls]).toEqual([false, []]);
+  expect([await visitPartner(location), openBrowser.mock.calls]).toEqual([true, [[location]]]);
 });
 
 it.each([

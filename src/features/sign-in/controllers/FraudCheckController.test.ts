@@ -73,10 +73,11 @@ it.each([
   { what: 'without a network', answers: [{ path: '/robots.txt', status: 0 }], isSent: false, count: 1 },
   { what: 'that never left the phone', answers: [noToken], isSent: false, count: 0 },
 ])('a request for a link $what may have brought one: $isSent', async ({ answers, isSent, count }) => {
-  jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+  const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockClear().mockReturnValue();
   await sandbox.answer({ path: linkPath, status: 0 }, ...answers);
   const { sendLink } = new FraudCheckController();
 
   expect(await Promise.all([sendLink(), sendLink()])).toEqual([isSent, isSent]);
+  expect(showError).toHaveBeenCalledTimes(isSent ? 0 : 1);
   expect(await sandbox.received(linkPath)).toHaveLength(count);
 });

@@ -13,6 +13,7 @@ import { SecureStorageService } from '@/core/storage/SecureStorageService';
 import { wait } from '@/core/util/wait';
 import { signOut } from '@/navigation/signOut';
 import { startWithEmptyPages } from '@/navigation/startWithEmptyPages';
+import { AppNativeChannel } from '@/platform/AppNativeChannel';
 import { deviceSecureStore } from '@/platform/deviceSecureStore';
 import { OktaServiceApi } from '@/platform/OktaServiceApi';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -248,6 +249,16 @@ it.each([
   await tell({ alertType });
   await new LoginController().startWithBiometrics();
   expect(await sandbox.received(checkPath)).toHaveLength(isStopped ? 0 : 1);
+  await signOut();
+
+  await tell();
+  // The bank may also say so while the phone is looking.
+  jest.spyOn(AppNativeChannel, 'checkUserBiometric').mockImplementationOnce(async () => {
+    await tell({ alertType });
+    return { isAuthenticated: true };
+  });
+  await new LoginController().startWithBiometrics();
+  expect(session.isOpen).toBe(!isStopped);
   await signOut();
 
   await tell();

@@ -130,7 +130,7 @@ describe('a pushed page', () => {
   });
 });
 
-it('opens a page when it is prepared, and so are those below it', async () => {
+it('opens a page when it is prepared, and so are those below it, but none that is open already', async () => {
   const router = await start('/home');
   const opened = ['/payment', '/payment/info'].map(path => routes.find(route => route.path === path)!);
   const prepared: string[] = [];
@@ -141,6 +141,8 @@ it('opens a page when it is prepared, and so are those below it', async () => {
     };
   }
   await router.go('/payment/info');
+  await router.selectTab(0);
+  await router.selectTab(1);
   for (const route of opened) delete route.prepare;
 
   expect(prepared).toEqual(['/payment, [/home]', '/payment/info, [/home]']);

@@ -182,11 +182,12 @@ export class Router {
     return navigation;
   }
 
+  /** What is open already stays as it is. */
   private async prepare(route: Route) {
-    const open = allPages(this.tree).map(page => page.route);
+    const isOpen = (other: Route) => allPages(this.tree).some(page => page.route === other);
     // A link can open pages below it, too, to which people then go back.
-    const opened = [...parentsOf(route, this.pages?.routes ?? []), route].filter(other => !open.includes(other));
-    await Promise.all(opened.map(async other => other.prepare?.()));
+    const stack = [...parentsOf(route, this.pages?.routes ?? []), route];
+    await Promise.all(stack.map(async other => isOpen(other) || other.prepare?.()));
   }
 
   private async passRedirects(location: string): Promise<string> {

@@ -15,7 +15,7 @@ export class PageFetches {
 
   /** Without what was lost for want of a signal: whoever needs it asks again. */
   private readonly fetches = new Map<SubCapabilityId, PageFetch>();
-  /** Somebody has waited long for them, and in vain. Once in a session is enough. */
+  /** Somebody has waited long when they were opened. Once in a session is enough. */
   private readonly overdue = new Set<SubCapabilityId>();
   /** Somebody may still have them open, with the words of then. */
   private readonly opened = new Set<SubCapabilityId>();
@@ -35,7 +35,7 @@ export class PageFetches {
     return this.fetches.get(page)?.answer ?? this.fetch(page);
   }
 
-  /** The answers that are still missing for these pages; undefined when there are none to wait for. */
+  /** Asks for what is missing of these pages. Gives the answers to wait for, undefined when there are none. */
   missingAnswers(pages: readonly SubCapabilityId[]): Promise<unknown> | undefined {
     const missing = pages.filter(page => [undefined, 'asked'].includes(this.fetches.get(page)?.status));
     for (const page of missing) void this.fetchOnce(page);

@@ -138,6 +138,7 @@ export class LoginController {
 
   /** Says below each empty field what is missing there. */
   checkFields(): boolean {
+    // On phones a tap on "Log in" leaves the focus where it is.
     this.endUsername();
     this.usernameError = this.username ? undefined : commonTexts.loginInvalidUsernameError;
     this.passwordError = this.password ? undefined : commonTexts.loginInvalidPasswordError;

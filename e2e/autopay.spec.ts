@@ -98,6 +98,18 @@ test('autopay is cancelled when the bank says so, and can be set up again', asyn
   await chooseMinimum(page);
 });
 
+test('autopay ends with the account that pays, and can be set up again', async ({ openApp, page, sandbox }) => {
+  await openApp('/payment/payment-info?as=jane_roe');
+  await tap(page.getByTestId('bankAccountItem1').getByTestId('bankAccountItemDelete'));
+  await expect(page.getByText('please set up autopay with another one')).toBeVisible();
+  // The account's figures tell it, too.
+  await sandbox.answer({ method: 'GET', path, status: 500, times: 1 });
+  await tap(page.getByRole('button', { name: 'Confirm' }));
+  await page.getByTestId('bottomNavigationHomeButton').click();
+  await expect(home(page)).toContainText('Autopay: Not enrolled');
+  await chooseMinimum(page);
+});
+
 test('after a payment no page names its day as the next one', async ({ openApp, page }) => {
   // Eight days after the one on which jane_roe pays: the bill that names the next one is late.
   await page.clock.install({ time: Date.now() + 20 * 24 * 60 * 60_000 });

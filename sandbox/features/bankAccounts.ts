@@ -31,6 +31,7 @@ export function addBankAccounts(bank: SandboxCopy) {
     const account = changeableAccount(c, cardholder);
     if (account instanceof Response) return account;
     cardholder.bankAccounts = cardholder.bankAccounts.filter(other => other !== account);
+    if (cardholder.autopay?.bankAccountId === account.id) cardholder.autopay = null;
     return answerChange(c, cardholder);
   });
 }

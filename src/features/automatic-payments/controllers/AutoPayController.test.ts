@@ -5,6 +5,7 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { EasternTime } from '@/core/util/dates/EasternTime';
+import { checkAutoPayEligibility } from '@/features/payments/controllers/checkAutoPayEligibility';
 import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
 import { AutoPayDetails, AutoPayRepository, payingAccount } from '@/features/payments/data/autoPay';
 import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
@@ -193,8 +194,32 @@ it.each([
 
   const summary = controllerOf(AccountSummaryCache);
   expect([summary.isAutoPayEnrolled, summary.value?.autopay.nextDueDate]).toEqual([isEnrolled, nextDueDate]);
+  expect(checkAutoPayEligibility('Home')).toBe(true);
   // It says who may set autopay up now.
   await waitFor(async () => expect(await sandbox.received('/api/ac/v1/account/shared-data')).toHaveLength(2));
+});
+
+it('lets people set up another one also when the account’s figures were first to know that theirs has ended', async () => {
+  await openAutoPay('jane_roe');
+  const [summary, autoPay] = [controllerOf(AccountSummaryCache), controllerOf(AutoPayRepository)];
+  await autoPay.get();
+  const { value } = summary;
+  if (value) summary.show({ ...value, autopay: { ...value.autopay, status: '' } });
+  await sandbox.answer({ path, body: { status: '' } }, { path: '/api/ac/v1/account/shared-data', status: 500 });
+
+  await autoPay.load();
+
+  expect(checkAutoPayEligibility('Home')).toBe(true);
+});
+
+it('goes on refusing those who have none and may not set it up, also when its record names another day', async () => {
+  await openAutoPay('ana_diaz');
+  controllerOf(SharedDataRepository).updateSettings({ isAutoPayEnrollActionAllowed: false });
+  await sandbox.answer({ path, body: { status: '', nextDueDate: '2099-03-01' } });
+
+  await controllerOf(AutoPayRepository).get();
+
+  expect(checkAutoPayEligibility('Home')).toBe(false);
 });
 
 it.each([
@@ -223,7 +248,7 @@ it.each([
 });
 
 it('lets people who have cancelled autopay set it up again at once, also when the bank takes its time', async () => {
-  await openAutoPay('jane_roe');
+  const autoPay = await openAutoPay('jane_roe');
   const account = controllerOf(SharedDataRepository);
   expect((await account.get()).map(({ accountSettings }) => accountSettings.isAutoPayEnrollActionAllowed).value).toBe(
     false,
@@ -234,6 +259,10 @@ it('lets people who have cancelled autopay set it up again at once, also when th
   await controllerOf(AutoPayRepository).cancel(details.getOrElse(() => AutoPayDetails.empty));
 
   expect(account.value?.accountSettings.isAutoPayEnrollActionAllowed).toBe(true);
+
+  expect(await autoPay.submit()).toBeDefined();
+  // If this one ends elsewhere, nobody has cancelled it.
+  expect(controllerOf(AutoPayRepository).wasCancelled).toBe(false);
 });
 
 it('sends nothing to cancel an autopay that the bank has not named, and does not call it cancelled', async () => {

@@ -8,6 +8,7 @@ import { confirmDeletion } from '../components/confirmDeletion';
 import { AutoPayRepository, payingAccount } from '../data/autoPay';
 import { type BankAccountModel, BankAccountRepository } from '../data/bankAccounts';
 import { deleteAccountTexts as texts } from '../texts/paymentInfoTexts';
+import { refreshAccount } from './afterPayment';
 
 /** Asks first. The account goes when the bank has deleted it. */
 export async function deleteBankAccount(account: BankAccountModel) {
@@ -17,13 +18,15 @@ export async function deleteBankAccount(account: BankAccountModel) {
   });
   const warning = (await paysEachMonth(account)) ? `<br><br>${texts.paysEachMonth}` : '';
   if (!(await confirmDeletion(texts.paymentInfoDeleteAccountDialogTitle, question + warning))) return;
-  const deleted = await withLoader(() => controllerOf(BankAccountRepository).deleteBankAccount(account));
+  // The account may have paid each month.
+  const autoPay = controllerOf(AutoPayRepository);
+  const deleted = await withLoader(() => controllerOf(BankAccountRepository).deleteBankAccount(account, [autoPay]));
   if (!deleted.isRight()) {
     showAppErrorDialog(deleted.value.message);
     return;
   }
-  // It may have paid each month.
-  void controllerOf(AccountSummaryCache).load();
+  void autoPay.load();
+  refreshAccount();
   controllerOf(AlertBannerManager).addAlert({
     alertTitle: texts.paymentInfoDeleteAccountSuccessAlertTitle,
     content: texts.paymentInfoDeleteAccountSuccessAlertMsg,

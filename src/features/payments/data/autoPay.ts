@@ -103,16 +103,20 @@ const bodyOf = ({ type, amount, account }: AutoPayRequest) => ({
 });
 
 /** Home and menus go by the summary, which may be from before. */
-function correctSummary(details?: AutoPayDetails) {
+function correctSummary(details?: AutoPayDetails, former?: AutoPayDetails) {
   const summary = controllerOf(AccountSummaryCache);
   if (!details || !summary.value) return;
   const { autopay } = summary.value;
   const { status, nextDueDate } = details;
   const current = { ...autopay, status: status ?? '', nextDueDate: nextDueDate ?? autopay.nextDueDate };
-  if (sameValue(current, autopay)) return;
+  const hasEnded = !status && (summary.isAutoPayEnrolled || former?.status === 'ENROLLED');
+  if (sameValue(current, autopay) && !hasEnded) return;
   summary.show({ ...summary.value, autopay: current });
+  const sharedData = controllerOf(SharedDataRepository);
+  // The bank has refused another one because of the one that was there.
+  if (hasEnded) sharedData.updateSettings({ isAutoPayEnrollActionAllowed: true });
   // It says who may set autopay up now.
-  void controllerOf(SharedDataRepository).load();
+  void sharedData.load();
 }
 
 /** "unknown" means that nobody can tell whether the bank has done it. */
@@ -171,6 +175,8 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     const sharedData = controllerOf(SharedDataRepository);
     const outcome = await outcomeOf(answer, this, isAsWanted, [summary, sharedData]);
     if (!outcome.isRight() || outcome.value === 'unknown') return outcome;
+    // Whoever has one now has not cancelled it.
+    if (change.status) this.wasCancelled = false;
     this.drop();
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });

@@ -105,26 +105,27 @@ export class BankAccountRepository extends Fetched<Accounts> {
     return this.takeChange(answer, texts.changePaymentSourceUnknownText, accounts => accounts.some(isChanged));
   }
 
-  async deleteBankAccount({ id }: BankAccountModel) {
+  /** `others` show it, too. */
+  async deleteBankAccount({ id }: BankAccountModel, others?: readonly Fetched<unknown>[]) {
     const answer = await PerformanceMonitor.timeAction('Delete Bank Account', () =>
       api.delete(apiPath`/bank-accounts/${id}`, changedAccounts),
     );
-    return this.takeChange(answer, texts.deletePaymentSourceUnknownText, accounts =>
-      accounts.every(account => account.id !== id),
-    );
+    const isGone = (accounts: Accounts) => accounts.every(account => account.id !== id);
+    return this.takeChange(answer, texts.deletePaymentSourceUnknownText, isGone, others);
   }
 
   private async takeChange(
     answer: Either<ApiFailure, Accounts | undefined>,
     unknownText: string,
     isDone: (accounts: Accounts) => boolean | undefined,
+    others?: readonly Fetched<unknown>[],
   ): Promise<Either<ApiFailure, true>> {
     if (answer.isRight()) {
       if (answer.value) this.show(answer.value);
       else this.drop();
       return right(true);
     }
-    const outcome = await outcomeOf(answer, this, isDone);
+    const outcome = await outcomeOf(answer, this, isDone, others);
     return outcome.flatMap(result => (result === 'done' ? right(true) : left(new ApiFailure(unknownText))));
   }
 }

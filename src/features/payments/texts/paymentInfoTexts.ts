@@ -35,7 +35,7 @@ export const deleteAccountTexts = pageTexts('billpayPaymentInfoPage', {
   ),
   paysEachMonth: text(
     'payment-info-delete_account-dialog-autopay',
-    'Autopay uses this account to pay your card each month.',
+    'Autopay uses this account to pay your card each month. If you delete it, please set up autopay with another one.',
   ),
   paymentInfoDeleteAccountDialogCta: cta('payment-info-delete_account-dialog-cta', 'Confirm'),
   paymentInfoDeleteAccountSuccessAlertTitle: text('payment-info-delete_account-success-alert-title', 'Success!'),

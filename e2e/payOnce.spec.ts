@@ -58,9 +58,10 @@ test('a bill is paid once, and no way leads back to its form', async ({ openApp,
   await page.goBack();
   await expect(home(page)).toBeVisible();
 
-  // The same again is refused, and needs a tick of its own.
+  // The same again is refused, and needs a choice and a tick of its own.
   await tab(page, 'Payments').click();
-  await tap(continueButton(page));
+  await expect(page.getByTestId('minimumBalancePaymentOptionRadioButton')).not.toBeChecked();
+  await chooseMinimum(page);
   // Whoever is faster than the list of payments hears it from the bank.
   await untilAnswered(page);
   await chooseDay(page, 8);

@@ -7,6 +7,8 @@ import { SchedulePaymentRepository } from '../data/scheduledPayments';
 export class NewPayments {
   static readonly lifetime = 'session';
 
+  /** Without those that were only changed. */
+  paymentCount = 0;
   private hasNewAutoPay = false;
   private ids: string[] = [];
 
@@ -15,8 +17,9 @@ export class NewPayments {
   }
 
   /** For a payment that the bank has just scheduled or changed. */
-  addPayment(tranId: string) {
+  addPayment(tranId: string, isChange = false) {
     this.ids.push(tranId);
+    if (!isChange) this.paymentCount += 1;
   }
 
   /** For automatic payment that was just set up or changed. */

@@ -87,7 +87,7 @@ export class PaymentSourceChangeNotifier {
     }
     if (!answer) return undefined;
     this.isPaid = true;
-    controllerOf(NewPayments).addPayment(answer.scheduledPaymentId);
+    controllerOf(NewPayments).addPayment(answer.scheduledPaymentId, this.flow.edited !== undefined);
     this.trackCompleted(payment);
     return { payment, account, confirmationCode: answer.paymentConfirmationCode };
   }

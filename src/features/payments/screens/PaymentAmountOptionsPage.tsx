@@ -25,6 +25,7 @@ import { PaymentPage } from '../components/PaymentPage';
 import { type AmountWords, paymentAmountRows } from '../components/paymentAmountRows';
 import { showPaymentInfoSheet } from '../components/showPaymentInfoSheet';
 import { computeDueText } from '../controllers/computeDueText';
+import { NewPayments } from '../controllers/NewPayments';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { cutOffTimeText, isAfterCutOff } from '../controllers/paymentDays';
 import { BankAccountRepository } from '../data/bankAccounts';
@@ -41,11 +42,14 @@ export const PaymentAmountOptionsPage = observer(function PaymentAmountOptionsPa
   const [amounts] = useState(() => new PaymentAmountOptionsController());
   const { form } = amounts;
   const summary = useController(AccountSummaryCache);
+  const { paymentCount } = useController(NewPayments);
   const { paymentPastDue } = computeDueText();
   const isLate = isAfterCutOff();
   useTrackedPage(pageName, { loggedIn: true });
   useSurveyScreen('BillPay Payment Amount Options Page');
   useEffect(() => void PerformanceMonitor.timeAction('Payment Amount Options', summary.get), [summary]);
+  // The next payment must not begin with the last one's amount: it would be two taps from paying twice.
+  useEffect(() => form.begin({ otherAmount: '' }), [form, paymentCount]);
   // The next page shows them.
   useEffect(() => void controllerOf(BankAccountRepository).get(), []);
 

@@ -23,13 +23,14 @@ test('a message is read with its papers, answered, and no longer bold in the lis
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(480);
   await page.getByTestId('iconDialogHeaderKey').click();
 
+  await expect(tab).not.toHaveAccessibleName(/secure messages/);
+
   await page.getByRole('button', { name: 'Reply to message' }).click();
   await page.getByTestId('smcDetailTextField').fill('Thank you, Maria!');
   await page.getByTestId('smcContinueReplyButton').click();
   await page.getByRole('button', { name: 'Close the message sent dialog' }).click();
   await expect(subject).toHaveCSS('font-weight', '400');
   await expect(row(page, 'Transaction refunds')).toContainText('From: You');
-  await expect(tab).not.toHaveAccessibleName(/secure messages/);
 });
 
 test('documents and links of a message lead where they should', async ({ openApp, page }) => {

@@ -4,6 +4,7 @@ import { controllerOf } from '@/core/scopes/useController';
 import { router } from '@/navigation/Router';
 import { getConversation } from '../data/conversation';
 import { type SecureMessage, SecureMessages } from '../data/secureMessages';
+import { loadUnreadMessageCount } from '../data/unreadMessageCount';
 import { ComposeMessageController } from './ComposeMessageController';
 import { deleteAfterQuestion } from './deleteAfterQuestion';
 
@@ -59,7 +60,11 @@ export class MessageDetailController {
   private async load() {
     const { threadId, messageIds } = this.thread;
     const answer = await getConversation(messageIds);
-    answer.ifRight(() => controllerOf(SecureMessages).markAsRead(threadId));
+    answer.ifRight(() => {
+      controllerOf(SecureMessages).markAsRead(threadId);
+      // People may go on to another tab, where the bottom bar still tells of it.
+      void loadUnreadMessageCount();
+    });
     return answer;
   }
 }

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 import { EntryBlock } from '../motion/EntryBlock';
 import { useFocusRoom } from './PageScroll';
 import { usePageSpace } from './usePageSpace';
@@ -19,10 +19,16 @@ export const PageList = observer(function PageList<Item>(props: ComponentProps<t
         {...props}
         // Its own `style` is that of a frame around the scroll view.
         overrideProps={{ style: focusRoom }}
+        CellRendererComponent={Platform.OS === 'web' ? WideRow : undefined}
         contentContainerStyle={[{ paddingTop: top, paddingBottom: bottom }, props.contentContainerStyle]}
       />
     </EntryBlock>
   );
 });
 
-const styles = StyleSheet.create({ filling: { flex: 1 } });
+/** Browsers measure the list on the screen, where a page that comes from the side menu is still growing. */
+const WideRow = observer(function WideRow({ style, ...others }: ViewProps) {
+  return <View {...others} style={[style, styles.wide]} />;
+});
+
+const styles = StyleSheet.create({ filling: { flex: 1 }, wide: { width: '100%' } });

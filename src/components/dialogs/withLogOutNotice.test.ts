@@ -10,7 +10,6 @@ it('outlives the session and goes even when the log-out fails', async () => {
     throw new Error('no connection');
   });
 
-  await expect(loggingOut).rejects.toThrow('no connection');
-  jest.runAllTimers();
+  await Promise.all([expect(loggingOut).rejects.toThrow('no connection'), jest.runAllTimersAsync()]);
   expect(OverlayRegistry.entries).toHaveLength(0);
 });

@@ -8,7 +8,7 @@ const texts = pageTexts('commonDialogsAndErrors', {
   title: text('unclear-change-title', 'You may have sent this already'),
   message: text(
     'unclear-change-message',
-    'We got no clear answer to your earlier {{change}}. Please look whether the bank has it: if you go on, it may get two.',
+    'We got no clear answer to your earlier {{change}}. Please check whether the bank has it. If you go on, it may get two.',
   ),
   wait: cta('unclear-change-wait-cta', 'Wait'),
   goOn: cta('unclear-change-go-on-cta', 'Send another'),

@@ -98,7 +98,7 @@ export const builtInFaqs: FaqItem = {
         'Which amounts can I choose?':
           '<p>Your minimum payment, your statement balance, or another amount. If the other amount is less than the minimum payment, we raise it; if it’s more than you owe, we lower it.</p><p>Do you have promotional plans? Then please don’t choose the statement balance: it would pay them off at once.</p>',
         'Can I make extra payments?':
-          '<p>Yes, whenever you like. Select <a href="/PaymentAmountOptions.html">Payments</a>. Your autopay goes on as before.</p>',
+          '<p>Yes, whenever you like. Select <a href="/PaymentAmountOptions.html">Payments</a>. Depending on the timing, your next autopay may be lower by what you pay.</p>',
         'How do I change my autopay?':
           '<p>Open <a href="/manage-automatic-payment">your autopay</a> to choose another amount or bank account.</p>',
         'How do I cancel autopay?':
@@ -146,7 +146,7 @@ export const builtInFaqs: FaqItem = {
       'How do I redeem my rewards?':
         '<p>Go to <a href="/RewardRedeemPageMain.html">Rewards</a> and choose what you’d like for them. We’ll show you all the ways that your card has.</p>',
       'When do I get my rewards?':
-        '<p>After the billing cycle of your purchase has closed. When you return a purchase, its rewards go back, too.</p>',
+        '<p>Usually 24 to 48 hours after your purchase is posted. When you return a purchase, its rewards go back, too.</p>',
       'Where can I see what I have earned?':
         '<p>Your <a href="/RecentRewardActivityMain.html">recent reward activity</a> lists what you’ve earned and redeemed.</p>',
       'Does a statement credit count as a payment?':

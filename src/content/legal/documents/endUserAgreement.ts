@@ -8,7 +8,7 @@ export const endUserAgreement = `
 
 <p><b>1. What this Agreement covers</b></p>
 <p>This End User License Agreement (the “Agreement”) is between you and ${name}, which services credit card accounts issued by ${bankName} and its affiliated banks (together “we,” “us” or “our”). It covers your use of the ${name} mobile application, its updates and everything you can do with it (the “App”).</p>
-<p>By choosing “Accept,” or by installing or using the App, you agree to this Agreement. If you do not agree, do not use the App and remove it from your device. You can still manage your account on our website, by phone and by mail.</p>
+<p>By choosing “I agree,” or by installing or using the App, you agree to this Agreement. If you do not agree, do not use the App and remove it from your device. You can still manage your account on our website, by phone and by mail.</p>
 <p>Your credit card account has terms of its own: your credit card agreement, our privacy notices and the terms of each service you enroll in, such as automatic payments, rewards or paperless statements. This Agreement does not replace them. If they differ on a matter concerning your account, the terms of your account apply.</p>
 
 <p><b>2. Your license</b></p>

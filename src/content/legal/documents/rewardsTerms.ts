@@ -14,7 +14,7 @@ export const rewardsTerms = `
 <p>These do not earn rewards: balance transfers, cash advances, checks that access your account, fees, interest, payment protection charges, gambling, money orders and other ways of turning credit into cash, and unauthorized purchases.</p>
 
 <p><b>3. When rewards appear</b></p>
-<p>Rewards are pending until the billing cycle of the purchase has closed. You can redeem them after that, as long as your account is in good standing. When you return a purchase, we take back its rewards. This can make your rewards balance negative; later rewards then make up for it first.</p>
+<p>Rewards usually appear 24 to 48 hours after the purchase is posted. You can redeem them then, as long as your account is in good standing. When you return a purchase, we take back its rewards. This can make your rewards balance negative; later rewards then make up for it first.</p>
 
 <p><b>4. Redeeming rewards</b></p>
 <p>In the app you can redeem rewards as a statement credit, as a direct deposit to a bank account in the United States or, where your program offers it, for items of a partner’s catalog. The smallest amount for each kind is shown before you confirm. A redemption is final.</p>
@@ -38,5 +38,5 @@ export const rewardsTerms = `
 <p>We may change the Program or end it. We tell you before a change that lowers the rate at which you earn or the value of what you have earned. If we end the Program, you have at least 60 days to redeem your rewards.</p>
 
 <p><b>9. Questions</b></p>
-<p>Call Customer Care at ${customerCarePhone} (TDD/TTY: ${tddTtyPhone}). If you think that rewards are missing, please tell us within 60 days after the billing cycle in which they should have appeared.</p>
+<p>Call Customer Care at ${customerCarePhone} (TDD/TTY: ${tddTtyPhone}). If you think that rewards are missing, please tell us within 60 days after they should have appeared.</p>
 `;

@@ -75,9 +75,11 @@ test('every refusal has its words and its button', async ({ openApp, page, sandb
     body: { result: { resultType: 'FAILURE', errorType } },
     times: 1,
   });
+  const wordsAreThere = page.waitForResponse(/error-message-list/);
   await openApp('/?as=nobody');
   await usernameField(page).fill('jane_roe');
   await passwordField(page).fill(sandboxPassword);
+  await wordsAreThere;
 
   for (const { errorType, words, button } of [
     { errorType: 'errors.E0000119', words: 'Your account is locked', button: 'Log in' },

@@ -16,6 +16,16 @@ export interface PageContent {
   legal?: { id: string; title: string; version: string; html: string; url?: string }[];
 }
 
+/** Where two of them have words for the same key, those of `other` count. */
+export const withChanges = (page: PageContent = {}, other: PageContent = {}): PageContent => ({
+  ...page,
+  ...other,
+  texts: { ...page.texts, ...other.texts },
+  ctas: { ...page.ctas, ...other.ctas },
+  images: { ...page.images, ...other.images },
+  dropdowns: { ...page.dropdowns, ...other.dropdowns },
+});
+
 /** The page as the content service sends it. */
 export function pageDocument(
   page: string,

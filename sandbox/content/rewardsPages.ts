@@ -12,7 +12,6 @@ export const rewardsPages = (brand: string): Record<string, PageContent> => ({
   reward_certificates: { texts: websites[brand] ? { 'rewards-tracker-brand-partner-site-url': websites[brand] } : {} },
   reward_detail_page: { parts: { cardPerks: [cardPerks], catalog: brand === 'tesselrewards' ? [catalog] : [] } },
   primary_rewards_benefits: { benefits },
-  rewards_success_dialog: { texts: { 'success-dialog-congratulations-title': 'Congratulations!' } },
 });
 
 const pointsDescription = '<p>Every eligible purchase on your {{clientName}} {{cardName}} earns points.</p>';

@@ -1,13 +1,15 @@
 import { iconIdOf } from '../../src/content/icons/iconIds';
 import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
+import { issuer } from '../../src/content/issuer';
 import { defaultBrandLegalContent, defaultGlobalLegalContent } from '../../src/content/legal/defaultLegalContent';
 import { SubCapabilityId } from '../../src/content/SubCapabilityId';
 import { brands, cardsOf } from '../brands';
 import { accountAlerts } from '../content/accountAlerts';
 import { drawIcon } from '../content/drawIcon';
+import { editedPages } from '../content/editedPages';
 import { errorFeatures, errorMessages } from '../content/errorMessages';
 import { onboardingAnimations } from '../content/onboardingAnimations';
-import { type PageContent, pageDocument } from '../content/pageDocument';
+import { type PageContent, pageDocument, withChanges } from '../content/pageDocument';
 import { rewardsPages } from '../content/rewardsPages';
 import type { SandboxCopy } from '../SandboxCopy';
 
@@ -41,15 +43,7 @@ export function addContent(bank: SandboxCopy) {
   bank.http.post('/__sandbox/content', async c => {
     const { page, ...changes } = await c.req.json<PageContent & { page: string }>();
     if (!pageNames.includes(page)) return c.text(`No page is called "${page}". ${hint}`, 400);
-    const { texts, ctas, images, dropdowns, faq, legal } = pages.get(page) ?? {};
-    pages.set(page, {
-      texts: { ...texts, ...changes.texts },
-      ctas: { ...ctas, ...changes.ctas },
-      images: { ...images, ...changes.images },
-      dropdowns: { ...dropdowns, ...changes.dropdowns },
-      faq: changes.faq ?? faq,
-      legal: changes.legal ?? legal,
-    });
+    pages.set(page, withChanges(pages.get(page), changes));
     return c.json({});
   });
 }
@@ -59,11 +53,10 @@ const documents: Record<string, (path: string, pages: Map<string, PageContent>) 
   subCapabilityByPath(path, pages) {
     const [brand, , page, file] = path.split('/');
     if (!page || page !== file) return undefined;
-    const own = rewardsPages(brand)[page] ?? {};
-    const changed = pages.get(page) ?? {};
+    const own = withChanges(rewardsPages(brand)[page], editedPages[page]);
     // A page without words of its own is an empty document.
-    const content = { ...own, ...changed, texts: { ...own.texts, ...changed.texts } };
-    return { ...legalDocuments[page], ...pageDocument(page, content) };
+    const content = withChanges(own, pages.get(page));
+    return { ...legalTextsOf(page, brand), ...pageDocument(page, content) };
   },
   accountVantel: () => ({
     accountVantelConfigModelByPath: { item: { subCapabilityId: 'account_vantel_types', pro: {}, hard: {}, soft: {} } },
@@ -142,3 +135,9 @@ const legalDocuments: Record<string, object> = {
   policies_and_terms_content: defaultGlobalLegalContent.data,
   brand_specific_policies_and_terms_details: defaultBrandLegalContent.data,
 };
+
+/** The built-in texts name one card; each brand has its own. */
+function legalTextsOf(page: string, brandId: string): object {
+  const card = brands.find(({ id }) => id === brandId)?.cards[0] ?? issuer.cardName;
+  return JSON.parse(JSON.stringify(legalDocuments[page] ?? {}).replaceAll(issuer.cardName, card));
+}

@@ -57,7 +57,8 @@ export async function startAs() {
   BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
   await Promise.all([
     controllerOf(SharedDataRepository).get(),
-    brand ? fetchHomeContent().then(fetchOtherContent) : secureAlerts.fetch(),
+    // Journeys, which have a bank of their own, do without the bank's words unless they name a brand.
+    brand || !address.has('sandbox') ? fetchHomeContent().then(fetchOtherContent) : secureAlerts.fetch(),
   ]);
   session.open();
 }

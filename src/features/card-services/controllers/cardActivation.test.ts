@@ -51,7 +51,7 @@ it.each([
   { status: 400, message: 'the information you entered does not match our records' },
   { status: 0, message: 'There’s a connectivity issue at the moment.' },
   // Nothing says that the card is active.
-  { status: 200, body: {}, message: 'It' },
+  { status: 200, body: {}, message: "It's not you! It's us." },
 ])('calls no card ready after $status, and keeps what was typed', async ({ message, ...answer }) => {
   await sandbox.answer({ path: firstPath, ...answer });
   const { form } = await activate();

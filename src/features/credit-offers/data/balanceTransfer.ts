@@ -56,6 +56,7 @@ const bodyOf = ({ promoId, amount, cardNumber }: BalanceTransferWish) => ({
 });
 
 export const checkBalanceTransfer = (wish: BalanceTransferWish) =>
+  // The bank's measurements know it by the name of the history, too.
   PerformanceMonitor.timeAction('Balance Transfer History', () =>
     api.post('/balance-transfer/validate', bodyOf(wish), checkOf),
   );

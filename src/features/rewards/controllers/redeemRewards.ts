@@ -32,7 +32,7 @@ export async function redeemRewards(
   const summary = controllerOf(RewardsSummaryRepository);
   const rewards = controllerOf(RewardsController);
   // Without a network nothing is sent, and the balance of this moment tells later what has become of it.
-  const [known, item] = await Promise.all([summary.load(), isCredit ? getCatalogItem() : undefined]);
+  const [known, item] = await Promise.all([summary.load(), isCredit ? getItemWithRate() : undefined]);
   if (!known.isRight()) return left(known.value);
   const { balance, hasPoints } = rewards;
   // An earlier redemption may have come through meanwhile.
@@ -57,7 +57,7 @@ export async function redeemRewards(
 /** What can be redeemed is known then: the balance, what it is worth, and how much is owed. */
 export async function loadRedeemable(): Promise<Either<ApiFailure, true>> {
   const [item, ...others] = await Promise.all([
-    getCatalogItem(),
+    getItemWithRate(),
     controllerOf(RewardsSummaryRepository).get(),
     controllerOf(AccountSummaryCache).get(),
   ]);
@@ -67,8 +67,8 @@ export async function loadRedeemable(): Promise<Either<ApiFailure, true>> {
   return left(item.isRight() ? new ApiFailure() : item.value);
 }
 
-/** The bank is asked again for what a point is worth while it has not told it. */
-const getCatalogItem = () => {
+/** The bank is asked again while it has not told what a point is worth. */
+const getItemWithRate = () => {
   const items = controllerOf(CatalogItemRepository);
   return controllerOf(RewardsController).dollarsPerPoint === undefined ? items.load() : items.get();
 };

@@ -25,3 +25,18 @@ it('keeps December’s statement and the summary of its year in two files', () =
   expect(fileNameOf(december)).toBe('statement_December_2024.pdf');
   expect(fileNameOf({ ...december, yearEndStatement: true })).toBe('statement_December_2024_year_end.pdf');
 });
+
+it('lists no statement that lacks its day, and none where the bank has none', async () => {
+  await sandbox.signIn();
+  const path = '/api/ac/v1/account/statements';
+  const complete = { tid: '1', statementDate: '2027-01-20', statementRunDate: '2027-01-21' };
+  await sandbox.answer({ path, body: { statements: [complete, { ...complete, statementRunDate: null }] }, times: 1 });
+  const statements = new StatementsRepository();
+  expect((await statements.load()).getOrElse(() => [])).toHaveLength(1);
+
+  await sandbox.answer({ path, body: { statements: [{ tid: '1' }] }, times: 1 });
+  expect((await statements.load()).isRight()).toBe(false);
+
+  await sandbox.answer({ path, body: {} });
+  expect((await statements.load()).value).toEqual([]);
+});

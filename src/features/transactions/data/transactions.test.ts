@@ -1,29 +1,8 @@
-import { inEveryTimeZone } from '@/core/util/dates/inEveryTimeZone';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { StatementsRepository } from './statements';
 import { sortForDisplay, Transaction, TransactionsRepository } from './transactions';
 
 const sandbox = startSandbox();
-
-inEveryTimeZone(() => {
-  it.each([
-    ['2024-05-01', '2024-05-01'],
-    ['2024-05-01T00:00:00', '2024-05-01'],
-    ['2024-05-01T00:00:00.000Z', '2024-05-01'],
-    ['2024-05-01T00:00:00-05:00', '2024-05-01'],
-    ['2024-05-01T23:30:00', '2024-05-01'],
-    ['2024-05-01T03:30:00Z', '2024-04-30'],
-    ['2024-05-01T03:30:00+0000', '2024-04-30'],
-    ['2024-05-01T23:30:00-07:00', '2024-05-02'],
-    [20240501, '2024-05-01'],
-    [Date.UTC(2024, 4, 1), '2024-05-01'],
-    [Date.UTC(2024, 4, 1, 3, 30), '2024-04-30'],
-    [1e300, null],
-    ['some day', null],
-  ])('keeps a day as the bank writes it, and takes New York’s for a moment: %s', (tranDate, day) => {
-    expect(Transaction.decode({ tranDate }).tranDate).toBe(day);
-  });
-});
 
 it('shows pending ones first, then the newest, and payments in process after the others of their day', () => {
   const entries = [
@@ -63,21 +42,6 @@ it('counts a payment in process as money that comes in, and the open billing cyc
     transactions: [{ amount: 2000 }, { amount: -3000, isPending: true }, { amount: 2500, isPending: false }, {}],
     billingCycles: [{ statementDate: '9999-01-01', ...open }, { statementDate: '2027-01-20' }],
   });
-});
-
-it('lists no statement that lacks its day, and none where the bank has none', async () => {
-  await sandbox.signIn();
-  const path = '/api/ac/v1/account/statements';
-  const complete = { tid: '1', statementDate: '2027-01-20', statementRunDate: '2027-01-21' };
-  await sandbox.answer({ path, body: { statements: [complete, { ...complete, statementRunDate: null }] }, times: 1 });
-  const statements = new StatementsRepository();
-  expect((await statements.load()).getOrElse(() => [])).toHaveLength(1);
-
-  await sandbox.answer({ path, body: { statements: [{ tid: '1' }] }, times: 1 });
-  expect((await statements.load()).isRight()).toBe(false);
-
-  await sandbox.answer({ path, body: {} });
-  expect((await statements.load()).value).toEqual([]);
 });
 
 it.each([

@@ -1,5 +1,5 @@
-// How soon the sign-in page shows its first text, and how much JavaScript that takes, against a page that has
-// nothing but the libraries that the app is built on. Both are opened in turns on a processor as slow as a phone's.
+// How soon the sign-in page shows its first text, and how much JavaScript that takes, against an almost empty page of
+// an app with the usual tabs. Both are opened in turns on a processor as slow as a phone's.
 import { chromium } from '@playwright/test';
 import { exportApp, serveBuild } from '../scripts/builds.mjs';
 import { findChromium, installChromium, installPackages } from '../scripts/machine.mjs';

@@ -9,7 +9,7 @@ import { Text, View } from 'react-native';
 import { createMMKV } from 'react-native-mmkv';
 import Svg, { Circle } from 'react-native-svg';
 
-// The least that a page can cost with what the app is built on.
+// The least that a page can cost in an app with tabs. These are the usual ones; ours has tabs of its own.
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 const state = observable({ text: createMMKV().getString('text') ?? 'Hello' });

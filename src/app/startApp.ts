@@ -24,6 +24,7 @@ export async function startApp() {
   void startStep('storage migration', migrateStorage);
   // An app that was killed had no time to log out.
   void startStep('old tokens', SessionService.dropTokens);
+  // Before anybody else listens to the native side: it keeps the link that has started the app until then.
   DeeplinkApi.onLink(async link => (await import('@/later')).DeepLinkRouter.open(link));
   await openFirstPage();
   await pageIsComplete();

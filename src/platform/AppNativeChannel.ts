@@ -2,15 +2,15 @@ import { nativeHost } from './nativeHost';
 
 /** The app's own native side: what no SDK with a service of its own provides. */
 export const AppNativeChannel = {
-  /** What the fraud check's collector knows about this device. */
+  /** What Sentiq, the bank's fraud check, has collected about this phone. */
   sentiqPayload: () => nativeHost.call('native.sentiqPayload', []),
 
-  /** The first address of the first network interface; empty without a network. */
+  /** The phone's address in its network; empty without one. */
   async deviceIpAddress(): Promise<string> {
     return String((await nativeHost.call('native.deviceIpAddress', [])) ?? '');
   },
 
-  /** The native side keeps a token under each key and gives it out to its owner's face or finger only. */
+  /** Asks for the face or finger that opens the phone's own key of this name; without `login` that key is made anew. */
   checkUserBiometric: (request: { key: string; login: boolean }) =>
     nativeHost.call('native.checkUserBiometric', [request]),
 

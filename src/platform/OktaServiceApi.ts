@@ -13,7 +13,7 @@ export const IdentityReply = record('IdentityReply', {
   resultType: text(),
   /** The next step of a sign-in: "Success_Screen", or "Select_Authentication_Screen" for a one-time code. */
   screenName: text(),
-  /** For the secure storage, which alone reads them. */
+  /** As they came. */
   tokens: raw(),
   email: text(),
   phoneNumber: text(),

@@ -49,12 +49,12 @@ export const CurrentBrand = {
     return storedName('brand');
   },
 
-  /** The client's name in API paths. */
+  /** The site of the account: the client's name once somebody has signed in. */
   get privateSiteName(): string {
     return storedName('privateSiteName');
   },
 
-  /** The client's name in headers and public links. */
+  /** The site that the chosen card leads to: the client's name before the sign-in, in user names and in public links. */
   get publicSiteName(): string {
     return storedName('publicSiteName');
   },

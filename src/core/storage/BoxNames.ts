@@ -24,6 +24,6 @@ const nameFor = (base: string, brandKey: string) => (brandKey === defaultBrandKe
 export const BiometricKeys = {
   /** Whether it is switched on, in the brand's info box. */
   enabledKey: (brandKey = CurrentBrand.brandKey) => `${brandKey}_biometricEnabledKey`,
-  /** The name of its token in the native side's own store. */
+  /** By what name the native side keeps the key for its face or finger. The token itself is in secure storage. */
   refreshTokenKey: (brandKey = CurrentBrand.brandKey) => `${brandKey}_refreshToken`,
 };

@@ -7,9 +7,6 @@ const BiometricCheckResult = record('BiometricCheckResult', {
   isAuthenticated: flag(),
   /** "Invalid Key" when the phone has got other faces or fingers since this was switched on. */
   message: text(),
-  data: text(),
-  /** The native side keeps a token for the current brand. */
-  isTokenAvailable: flag(),
 });
 export type BiometricCheckResult = RecordOf<typeof BiometricCheckResult>;
 

@@ -19,7 +19,7 @@ test('another limit is saved, and whatever else was chosen stays', async ({ open
   await page.getByTestId('cardAlertsAccountAlertsButton').click();
   await expect(alert(page, 0)).toContainText('on');
   await alert(page, 0).click();
-  await expect(amount(page)).toHaveValue('$100');
+  await expect(amount(page)).toHaveValue('$50');
 
   await typeAnew(amount(page), '200');
   await box(page, 'email').click();

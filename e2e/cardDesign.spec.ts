@@ -6,7 +6,6 @@ test('a card gets its picture on another web site, for those who want to go ther
   openApp,
   page,
 }) => {
-  await context.route('https://carddesign.example/**', route => route.fulfill({ body: 'Choose a picture' }));
   await openApp('/settings?as=jane_roe');
   await page.getByTestId('cardDesignCTA').click();
   const next = page.getByTestId('cardDesignContinueButtonKey');
@@ -20,5 +19,5 @@ test('a card gets its picture on another web site, for those who want to go ther
   await next.click();
   const site = context.waitForEvent('page');
   await tap(question.getByTestId('bottomSheetDialogPrimaryButton'));
-  await expect((await site).getByText('Choose a picture')).toBeVisible();
+  await expect(heading(await site, 'Card design')).toBeVisible();
 });

@@ -72,7 +72,7 @@ test('purchases that did not pass are listed, and back leads to the lock', async
   await expect(page.getByText('Account ending in ••••3055').last()).toBeVisible();
   await expect(more).toHaveCount(0);
   // The list puts rows of its own choice last.
-  await expect(purchases.filter({ hasText: '$34.50' })).toBeVisible();
+  await expect(purchases.filter({ hasText: '$45.87' })).toBeVisible();
 
   await page.goBack();
   await expect(heading(page, 'Your card is locked')).toBeVisible();

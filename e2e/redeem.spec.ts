@@ -174,5 +174,5 @@ test('points lead to the catalogue, which opens inside the app', async ({ openAp
   await tap(page.getByTestId('redeemRewardButton'));
   await expect(heading(page, 'Sure you want to leave?')).toBeVisible();
   await tap(page.getByRole('button', { name: /^Leave/ }));
-  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'rewards-catalogue' })).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Rewards catalog' })).toBeVisible();
 });

@@ -26,8 +26,8 @@ test('rewards below the minimum say what is missing, and each reward tells how i
   await expect(heading(page, 'Recent Rewards Activity')).toBeVisible();
   await page.getByRole('button', { name: /^Drop Down/ }).click();
   await page.getByText('Sort by Dollars - High to Low').click();
-  await page.getByRole('button', { name: '$212.75 Purchase, +$4.26' }).first().click();
-  await expect(page.getByText('Base: 2% back $4.26 (no expiration date)')).toBeVisible();
+  await page.getByRole('button', { name: '$124.68 Purchase, +$2.49' }).click();
+  await expect(page.getByText('Base: 2% back $2.49 (no expiration date)')).toBeVisible();
   await page.goBack();
   await expect(heading(page, 'Recent Rewards Activity')).toBeVisible();
 });

@@ -69,7 +69,7 @@ test('each legal text is the one that its row names, whatever the bank calls tha
   await expect(page.getByRole('list', { name: 'List of 4 items' })).toBeVisible();
   await page.getByTestId('financialPrivacyPolicyTitle').click();
   const notice = page.frameLocator('iframe').getByRole('heading');
-  await expect(notice).toHaveText('Financial privacy notice of tesselcashback');
+  await expect(notice).toHaveText('Financial privacy notice');
   await page.getByTestId('webViewBackButtonKey').click();
   await page.getByTestId('tncMainKey').click();
 

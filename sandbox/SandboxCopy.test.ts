@@ -1,3 +1,4 @@
+import { sandboxPassword } from './cardholders';
 import { bodyOf, SandboxCopy } from './SandboxCopy';
 
 it('refuses what the bank would refuse', async () => {
@@ -35,4 +36,20 @@ it('says where the names of content pages are', async () => {
     400,
     expect.stringContaining('src/content/SubCapabilityId.ts'),
   ]);
+});
+
+it('keeps the accounts of two cards apart', async () => {
+  const bank = new SandboxCopy();
+  const cardAt = async (brand: string) => {
+    const credentials = { identifier: `jane_roe@${brand}`, passcode: sandboxPassword };
+    const signIn = await bank.callNative('OktaServiceApi.authorization', [true, credentials]);
+    const { accessToken } = (await signIn.json()).result.tokens;
+    const headers = { authorization: `Bearer ${accessToken}`, 'x-accountcenter-client': brand, 'x-d-token': 'any' };
+    const answer = await bank.http.request('/api/ac/v1/account/shared-data', { headers });
+    return (await answer.json()).accountNoEndingIn;
+  };
+
+  const cards = [await cardAt('harborhome'), await cardAt('tesselcashback')];
+  expect(cards).toEqual(['4821', expect.not.stringMatching('4821')]);
+  expect([await cardAt('harborhome'), await cardAt('tesselcashback')]).toEqual(cards);
 });

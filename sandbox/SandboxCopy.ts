@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { parseJson } from '../src/core/records/json';
 import { brands } from './brands';
-import { type Cardholder, createCardholders } from './cardholders';
+import { accountsOf, type Cardholder, createCardholders, furtherAccountOf, signInNameOf } from './cardholders';
 import { features } from './features';
 import { findFault } from './findFault';
 
@@ -106,13 +106,27 @@ export class SandboxCopy {
     return this.tokens.get((c.req.header('authorization') ?? '').replace('Bearer ', ''));
   }
 
+  /** Somebody's account with a brand. To make trying easy, everybody has a card of each. */
+  findAccount(userName: string, brandId?: string): Cardholder | undefined {
+    const brand = brands.find(({ id }) => id === brandId);
+    const accounts = accountsOf(this.cardholders, userName);
+    if (!brand || accounts.length === 0) return undefined;
+    const known = accounts.find(account => (account.brandId ?? brandId) === brandId);
+    if (known) return known;
+    const further = furtherAccountOf(accounts[0], brand, `${6100 + 37 * this.cardholders.length}`);
+    this.cardholders.push(further);
+    return further;
+  }
+
   /** Refuses what the bank would refuse. */
   private answerSignedIn(method: string, path: string, answer: Answer) {
     this.http.on(method, `/api/ac/v1${path}`, async c => {
-      const cardholder = this.cardholderOf(c);
-      if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
+      const owner = this.cardholderOf(c);
+      if (!owner) return refuse(c, 401, 'The access token is missing or not valid');
       const client = c.req.header('x-accountcenter-client');
-      if (!brands.some(({ id }) => id === client)) return refuse(c, 400, `X-Accountcenter-Client is ${client}`);
+      const cardholder = this.findAccount(signInNameOf(owner), client);
+      if (!cardholder) return refuse(c, 400, `X-Accountcenter-Client is ${client}`);
+      cardholder.brandId ??= client;
       const fault = findFault(await bodyOf(c.req.raw), cardholder);
       return fault ? refuse(c, 400, fault) : answer(c, cardholder);
     });

@@ -117,7 +117,7 @@ describe.each([
     const bank = await openBank(userName);
     const figures = await addUp(bank);
     expect(figures).toMatchObject({ outstandingBalance, lastStatementBalance, minimumDueAmount });
-    const nextStatement = figures.nextCycleDate === '0' ? easternDay(20) : figures.nextCycleDate;
+    const nextStatement = figures.nextCycleDate;
     for (const day of [easternDay(1), nextStatement, addDays(nextStatement, 1), addDays(nextStatement, 32)]) {
       goTo(day);
       await addUp(bank);

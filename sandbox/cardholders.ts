@@ -1,4 +1,5 @@
 import { type Entry, entry, payment } from './accountBook';
+import { type Brand, isCoBrand } from './brands';
 import { easternDay } from './easternDay';
 import { pastEntries, purchase, purchases } from './pastEntries';
 
@@ -12,8 +13,10 @@ export interface Cardholder {
   /** With which they sign in since they have changed it; the sandbox goes on knowing them by the first one. */
   newUserName?: string;
   password: string;
-  /** Long ago when not given. */
+  /** A month ago when not given. */
   passwordChangedOn?: string;
+  /** The times, the newest last. */
+  signIns: string[];
   firstName: string;
   middleInitial: string;
   lastName: string;
@@ -24,6 +27,8 @@ export interface Cardholder {
   otherPhones?: { type: string; number: string }[];
   address: { addressLine1: string; addressLine2: string; city: string; state: string; zip: string; country: string };
   accountId: string;
+  /** The brand of its cards: the first one for which the app has asked. */
+  brandId?: string;
   /** The last digits of the holder's own card: a new card changes them. */
   cardEndingIn: string;
   /** The last digits of the social security number, with which people prove who they are. */
@@ -123,6 +128,7 @@ export interface PromoPlan {
 /** What holds for everybody of whom nothing else is said. */
 const beginner = () => ({
   password: sandboxPassword,
+  signIns: [],
   middleInitial: '',
   ssnEndingIn: '6789',
   needsCode: false,
@@ -173,7 +179,7 @@ export function createCardholders(): Cardholder[] {
             ...purchase(2, easternDay(-9), 12468),
             items: ['Table lamp, brass', 'Linen cushion', 'Gift wrap'],
           },
-          purchase(2, easternDay(0), -10018),
+          entry(easternDay(0), 'CREDIT', -10018, 'HARBOR HOME 0114', 'Harbor Home'),
           // Those of the promotional plans.
           purchase(6, easternDay(-60), 18000),
           purchase(2, easternDay(-345), 60000),
@@ -238,6 +244,7 @@ export function createCardholders(): Cardholder[] {
         promoPlans: [],
       },
       settings: {
+        isRewardsEnabled: true,
         accountTooNew: true,
         addAuthBuyerAllowed: false,
         isBPATermsAgreed: false,
@@ -264,11 +271,19 @@ export function createCardholders(): Cardholder[] {
       // Owes $2,315.80; the last statement said $2,240.15.
       entries: pastEntries({
         dueDate: easternDay(-9),
-        recent: { cents: 7565, count: 6 },
+        recent: { cents: 0, count: 0 },
         spentInCents: [88015, 136000, 64230],
         returnedPayment: 0,
+        lockedOn: easternDay(-10),
+        // Recurring charges pass.
+        others: [
+          entry(easternDay(-1), 'PRCH', 1799, 'STREAMLINE TV', 'Streamline TV'),
+          entry(easternDay(-2), 'PRCH', 5766, 'LONE STAR MOBILE', 'Lone Star Mobile'),
+        ],
       }),
-      cards: [newCard('3090', 'Ana', 'Diaz', { isActivated: true, isLocked: true })],
+      // Leaves the $3.75 of what the purchases have earned.
+      redemptions: [{ type: 'ACHS', amountInCents: 5539, day: easternDay(-11) }],
+      cards: [newCard('3090', 'Ana', 'Diaz', { isLocked: true })],
       account: {
         creditLimitInCents: 250000,
         dueDate: easternDay(-9),
@@ -291,20 +306,20 @@ export function createCardholders(): Cardholder[] {
       needsCode: true,
       needsProof: true,
       bankAccounts: [bankAccount('7201', 'Main', '5508', 90)],
-      // Owes the $310.45 of the last statement. Buys so much that lists get long, and pays it every evening.
+      // Owes the $310.45 of the last statement, and has paid what was bought since then.
       entries: pastEntries({
         dueDate: easternDay(14),
         recent: { cents: 0, count: 0 },
         spentInCents: [31045, 24890, 40215, 18760, 35500, 27340],
         others: [
-          ...Array.from({ length: 10 }, (_, days) => [
-            ...purchases(easternDay(-2 - days), easternDay(-1 - days), 200000, 500),
-            payment(easternDay(-1 - days), 200000),
-          ]).flat(),
+          ...purchases(easternDay(-11), easternDay(-2), 18420, 15),
+          payment(easternDay(-1), 18420),
           entry(easternDay(-75), 'TRANSFER', 40000, 'BALANCE TRANSFER', 'Northfield Bank'),
           entry(easternDay(-75), 'FEE', 1600, 'BALANCE TRANSFER FEE', 'Northfield Bank'),
         ],
       }),
+      // Leaves the $12.00 of what the purchases have earned.
+      redemptions: [{ type: 'ACHS', amountInCents: 2725, day: easternDay(-40) }],
       cards: [newCard('6402', 'Sam', 'Code')],
       account: {
         creditLimitInCents: 300000,
@@ -342,7 +357,7 @@ export function createCardholders(): Cardholder[] {
         creditLimitInCents: 200000,
         dueDate: easternDay(17),
         isPaperless: false,
-        rewardsInCents: 610,
+        rewardsInCents: 553,
         promoPlans: [],
       },
       settings: {
@@ -364,6 +379,12 @@ export function createCardholders(): Cardholder[] {
       address: home('5 Inman Square', 'Cambridge', 'MA', '02139'),
       accountId: '9007199254740993006',
       cardEndingIn: '2210',
+      // Owes $343.15; the last statement said $286.40.
+      entries: pastEntries({
+        dueDate: easternDay(19),
+        recent: { cents: 5675, count: 4 },
+        spentInCents: [28640, 31275, 19830, 26410],
+      }),
       cards: [
         newCard('2210', 'Rosa', 'Kim'),
         newCard('3301', 'Minho', 'Kim', { isPrimary: false }),
@@ -371,14 +392,46 @@ export function createCardholders(): Cardholder[] {
       ],
       account: {
         creditLimitInCents: 250000,
-        dueDate: null,
+        dueDate: easternDay(19),
         isPaperless: false,
-        rewardsInCents: 0,
+        rewardsInCents: 2235,
         promoPlans: [],
       },
-      settings: {},
+      settings: { isRewardsEnabled: true },
     },
   ];
+}
+
+/** A small account for the card of one more brand, which pays only in that store. */
+export function furtherAccountOf(holder: Cardholder, { id, name }: Brand, cardEndingIn: string): Cardholder {
+  const { password, passwordChangedOn, signIns, needsCode } = holder;
+  const { firstName, middleInitial, lastName, email, phone, address } = holder;
+  const dueDate = easternDay(19);
+  const entries = pastEntries({ dueDate, recent: { cents: 6420, count: 2 }, spentInCents: [14985, 8240, 21160] });
+  const inStore = { description: name.toUpperCase(), place: name };
+  return {
+    ...beginner(),
+    userName: `${holder.userName}@${id}`,
+    newUserName: signInNameOf(holder),
+    password,
+    passwordChangedOn,
+    signIns,
+    needsCode,
+    firstName,
+    middleInitial,
+    lastName,
+    email,
+    phone,
+    address,
+    accountId: `900719925474100${cardEndingIn}`,
+    brandId: id,
+    cardEndingIn,
+    bankAccounts: [bankAccount('7301', 'Checking', '6614', 90)],
+    entries: entries.map(bought => (bought.category === 'PRCH' && !isCoBrand(id) ? { ...bought, ...inStore } : bought)),
+    cards: [newCard(cardEndingIn, firstName, lastName)],
+    account: { creditLimitInCents: 120000, dueDate, isPaperless: false, rewardsInCents: 1018, promoPlans: [] },
+    settings: { isRewardsEnabled: true },
+  };
 }
 
 export const cardNumberOf = ({ cardEndingIn }: Cardholder) => `411111111111${cardEndingIn}`;
@@ -390,7 +443,7 @@ export const cardNumberOf = ({ cardEndingIn }: Cardholder) => `411111111111${car
 export const findCardOwner = (cardholders: Cardholder[], proof: { account: string; zip: string; ssn: string }) =>
   cardholders.find(
     candidate =>
-      [cardNumberOf(candidate), signInNameOf(candidate) || undefined].includes(proof.account) &&
+      [cardNumberOf(candidate), signInNameOf(candidate) || undefined].includes(proof.account.toLowerCase()) &&
       candidate.address.zip === proof.zip &&
       candidate.ssnEndingIn === proof.ssn,
   );
@@ -432,7 +485,20 @@ const home = (addressLine1: string, city: string, state: string, zip: string) =>
   country: 'US',
 });
 
+export const streetOf = ({ addressLine1, addressLine2 }: Cardholder['address']) =>
+  [addressLine1, addressLine2].filter(Boolean).join(', ');
+
 export const signInNameOf = ({ newUserName, userName }: Cardholder) => newUserName ?? userName;
 
-export const findByUserName = (cardholders: Cardholder[], userName = '') =>
-  cardholders.find(candidate => userName && signInNameOf(candidate) === userName);
+/** Somebody's accounts, one for each brand whose card they have used. */
+export const accountsOf = (cardholders: Cardholder[], userName = '') =>
+  cardholders.filter(candidate => userName && signInNameOf(candidate) === userName);
+
+/** People have one user name and one password for all their cards. */
+export function changeLogin(
+  cardholders: Cardholder[],
+  cardholder: Cardholder,
+  changes: Partial<Pick<Cardholder, 'newUserName' | 'password' | 'passwordChangedOn'>>,
+) {
+  for (const account of accountsOf(cardholders, signInNameOf(cardholder))) Object.assign(account, changes);
+}

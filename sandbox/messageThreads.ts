@@ -47,7 +47,7 @@ export const storedFile = (fileName: string, type: string, bytes: Uint8Array<Arr
 /** What each cardholder finds at first. Who is not here has no messages. */
 export function threadsOf(userName: string): MessageThread[] {
   if (userName === 'jane_roe') return [refund(), newCard(), agreement()];
-  if (userName === 'ana_diaz') return Array.from({ length: 300 }, (_, index) => lateFee(index));
+  if (userName === 'ana_diaz') return [latePayment(), lostCard()];
   return [];
 }
 
@@ -71,13 +71,16 @@ function refund() {
     text(72, 100, 'Your refund', { size: 30, isBold: true }),
     text(72, 150, 'Harbor Home: $100.18', { size: 18 }),
   ];
-  const rules = [text(72, 100, 'How refunds work', { size: 30, isBold: true })];
+  const rules = [
+    text(72, 100, 'How refunds work', { size: 30, isBold: true }),
+    text(72, 150, 'A refund lowers your balance. Your minimum payment is still due.', { size: 14 }),
+  ];
   return thread(
     'Transaction refunds',
     fromBank(
       // Nothing has been written after now.
       morning < easternTime() ? morning : easternTime(),
-      '<p>Hello Jane,</p><p>Harbor Home has sent us your refund of <b>$100.18</b>. You find it on your next statement, and both papers below.</p><p>Kind regards<br>Maria, Customer Care</p>',
+      '<p>Hello Jane,</p><p>Harbor Home has sent us your refund of <b>$100.18</b>. You’ll find it on your next statement. Both documents are below.</p><p>Kind regards<br>Maria, Customer Care</p>',
       {
         id: unreadMessageId,
         isRead: false,
@@ -87,14 +90,14 @@ function refund() {
         ],
       },
     ),
-    fromCardholder(`${easternDay(-2)}T19:42:00Z`, 'I have returned a lamp. When do I get my money back?'),
+    fromCardholder(`${easternDay(-2)}T19:42:00Z`, 'I have returned a lamp and a cushion. When do I get my money back?'),
   );
 }
 
 const newCard = () =>
   thread(
     'Request new or additional cards',
-    fromCardholder(`${easternDay(-1)}T17:30:00Z`, 'Can my husband have a card, too?'),
+    fromCardholder(`${easternDay(-1)}T17:30:00Z`, 'Can my daughter have a card, too?'),
   );
 
 const agreement = () =>
@@ -102,19 +105,27 @@ const agreement = () =>
     'Account responsibility',
     fromBank(
       `${easternDay(-40)}T11:20:00Z`,
-      '<p>Here is the agreement for which you have asked. Call us at <a href="tel:1-800-555-0142">1-800-555-0142</a> with any question, or see the <a href="/FAQs.html">answers to what people ask most</a>.</p>',
+      '<p>Here is the agreement you asked for. Call us at <a href="tel:1-800-555-5555">1-800-555-5555</a> with any questions, or see the <a href="/FAQs.html">answers to what people ask most</a>.</p>',
       { embeddedDocument: { documentId: 'agreement-4821', displayText: 'View your agreement' } },
     ),
   );
 
-const lateFee = (index: number) =>
+const latePayment = () =>
   thread(
-    `Late fees or finance charges, part ${300 - index}`,
+    'Late fees or finance charges',
     fromBank(
-      `${easternDay(-1 - Math.floor(index / 3))}T${String(9 - (index % 3)).padStart(2, '0')}:00:00Z`,
-      '<p>Your payment is late.</p>',
-      {
-        isRead: index >= 120,
-      },
+      `${easternDay(-1)}T09:00:00Z`,
+      '<p>Hello Ana,</p><p>Your payment is past due. Please <a href="/PaymentAmountOptions.html">make a payment</a> today to avoid a late fee.</p><p>Kind regards<br>Maria, Customer Care</p>',
+      { isRead: false },
     ),
+  );
+
+const lostCard = () =>
+  thread(
+    'Lost or stolen cards',
+    fromBank(
+      `${easternDay(-49)}T10:15:00Z`,
+      '<p>We have canceled the card ending in 3055. Your new one ends in 3090.</p>',
+    ),
+    fromCardholder(`${easternDay(-50)}T20:40:00Z`, 'I have lost my card ending in 3055. Can I get another one?'),
   );

@@ -11,13 +11,15 @@ interface CardUse {
   keptInCents?: number;
   /** Which payment came back: 0 is that on the last statement. */
   returnedPayment?: number;
+  /** Since then the card is locked: only `others` have passed. */
+  lockedOn?: string;
   /** Whatever else there was. */
   others?: Entry[];
 }
 
 /** What somebody has bought and paid: each month they pay what the last statement said. */
 export function pastEntries(use: CardUse): Entry[] {
-  const { dueDate, recent, spentInCents, keptInCents = 0, returnedPayment, others = [] } = use;
+  const { dueDate, recent, spentInCents, keptInCents = 0, returnedPayment, lockedOn, others = [] } = use;
   const statements = statementDays(dueDate);
   const entries: Entry[] = [];
   for (let month = spentInCents.length - 1; month >= 0; month--) {
@@ -26,7 +28,8 @@ export function pastEntries(use: CardUse): Entry[] {
     const isReturned = month === returnedPayment;
     if (owedInCents > 0) entries.push({ ...payment(addDays(before, 10), owedInCents), isReturned });
     if (isReturned) entries.push(entry(addDays(before, 13), 'PYMT', owedInCents, 'PAYMENT RETURNED', 'Bank transfer'));
-    entries.push(...purchases(before, statement, spentInCents[month], 8, month));
+    const until = lockedOn && lockedOn < statement ? lockedOn : statement;
+    entries.push(...purchases(before, until, spentInCents[month], 8, month));
   }
   return [...entries, ...others, ...purchases(statements[0], easternDay(0), recent.cents, recent.count)];
 }
@@ -36,7 +39,11 @@ export function purchases(after: string, until: string, cents: number, count: nu
   const dayCount = (Date.parse(until) - Date.parse(after)) / 86_400_000;
   const days = Array.from({ length: dayCount }, (_, index) => addDays(until, -index));
   const newYear = `${easternDay(0).slice(0, 4)}-01-01`;
-  const weights: number[] = Array.from({ length: count }, (_, index) => shops[(first + index) % shops.length][2]);
+  // Nobody pays the same each time.
+  const weights = Array.from(
+    { length: count },
+    (_, index) => shops[(first + index) % shops.length][2] * (5 + (((first + index) * 5) % 8)),
+  );
   const total = weights.reduce((sum, weight) => sum + weight, 0);
   let spent = 0;
   return weights.map((weight, index) => {

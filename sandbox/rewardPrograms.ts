@@ -10,7 +10,7 @@ const cash = {
 const programsAt = (origin: string): Record<string, object> => ({
   tesselrewards: {
     canRedeemCatalog: true,
-    derivedRewardsCatalogURL: `${origin}/web/rewards-catalogue`,
+    derivedRewardsCatalogURL: `${origin}/web/rewards-catalog`,
     displayRewardsAmount: true,
     enableRewardsBoostBonus: true,
     rewardsInfoRewardProgramType: ['Points'],

@@ -8,6 +8,9 @@ export const editedPages: Record<string, PageContent> = {
         '<p>This credit card account number is already registered for online access. Please register another number.</p><p>Need help logging in? Go to the <a href="/ForgotUsernamePage.html">Forgot Username</a> or <a href="/ForgotPasswordPage.html">Forgot Password</a> page.</p>',
     },
   },
+  multi_brand_enhanced_card_search_screen: {
+    texts: { 'multi-brand-search-items-length': 'Search results found: {{value}}' },
+  },
   found_you_page: { texts: { 'found-you-title': 'Found you!' } },
   create_new_password_page: {
     texts: {
@@ -86,8 +89,10 @@ export const editedPages: Record<string, PageContent> = {
     texts: {
       // For screen readers, which otherwise say "current balance".
       'auto-pay-set-payment-preference-my-balance': 'Statement balance',
+      'auto-pay-set-payment-preference-my-balance-desc':
+        'This will pay your whole statement balance, including promotional plans and balance transfers.',
       'auto-pay-set-payment-preference-my-balance-html-text':
-        '<p>Your statement balance payment <strong>could change every month.</strong> You may need to pay more than this amount to avoid fees.</p>',
+        '<p>Your statement balance payment <strong>could change every month.</strong></p>',
     },
   },
   promo_plans: {
@@ -100,6 +105,12 @@ export const editedPages: Record<string, PageContent> = {
     texts: {
       'bt-offer-disclosure': `<p>Transfer a credit card balance to your {{clientName}} {{cardName}} by {{bt_offer_end_date}} and receive a {{promo_apr}}% introductory APR on transferred balances for {{promo_month}} months. After that, the APR will be {{regular_apr}}% on any remaining balance. The balance transfer fee is either {{promo_min_fee_amount}} or {{promo_fee_percent}}% of the transfer amount, whichever is greater.</p>
         <p><b>Important:</b> If you don’t pay your entire balance each billing period after a balance transfer, including the full amount of any balance transfer, we’ll begin charging interest on new purchases on the transaction date. <a href="/balance-transfer-terms.html"><b>Terms and conditions</b></a></p>`,
+    },
+  },
+  balance_transfer_history: {
+    texts: {
+      'balance-transfer-history-cancel-guideline':
+        '<p>To cancel this transaction, please contact {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}) by 11:59 p.m. ET on the day you initiated the transfer.</p>',
     },
   },
   balance_transfer_enter_information: {
@@ -122,7 +133,7 @@ export const editedPages: Record<string, PageContent> = {
   reward_certificates: {
     texts: {
       'rewards-tracker-header': 'You have {{availablePoints}} {{rewardType}} available',
-      'rewards-tracker-dollar-sub-copy': 'Your next certificate comes when you have earned $50.',
+      'rewards-tracker-dollar-sub-copy': 'Keep earning to get your next certificate.',
     },
   },
   rewards_program_detail_page: { texts: { 'program-details-tagline': 'Your go-to card for rewards.' } },
@@ -151,17 +162,18 @@ export const editedPages: Record<string, PageContent> = {
         '<p>The email we have for you is <strong>{{email}}</strong>. If that email is wrong, please <a href="/EditYourEmail" title="Go to edit email page">update it now</a>.</p>',
     },
   },
+  // A card that is activated can still be locked.
+  card_activation_page: {
+    texts: { 'primary-card-activation-dialog-desc': 'Congratulations, {{fullName}}! Your card is activated.' },
+  },
   card_activation_account_setting_page: {
-    texts: {
-      // It can still be locked.
-      'as-primary-card-activation-dialog-desc': 'Congratulations, {{fullName}}! Your card is activated.',
-    },
+    texts: { 'as-primary-card-activation-dialog-desc': 'Congratulations, {{fullName}}! Your card is activated.' },
   },
   replace_card: {
     texts: {
       // The page shows it for damaged cards, too, which still work.
       'replace-card-we-deactivated-your-old-card':
-        '<p>If your old card was lost, we deactivated it. A damaged one works until you activate the new one.</p>',
+        '<p>A lost card no longer works. A damaged one works until you activate the new one.</p>',
     },
   },
   account_vantel: {
@@ -174,6 +186,8 @@ export const editedPages: Record<string, PageContent> = {
       'account-vantel-not-eligible-unenroll-error-message':
         'Your enrollment is still being processed. After that you can cancel it.',
       'account-vantel-cancel-title': 'Are you sure you’d like to unenroll from Account Vantel?',
+      'account-vantel-cancel-desc':
+        '<p><b>You’ll miss out on receiving assistance for qualifying life events:</b></p><ul><li>Involuntary unemployment</li><li>Hospitalization</li><li>Disability</li><li>Loss of life</li><li>Unpaid family leave of absence</li></ul>',
     },
     ctas: { 'account-vantel-button-unenroll': 'Unenroll from Account Vantel' },
   },
@@ -182,7 +196,7 @@ export const editedPages: Record<string, PageContent> = {
       credit_limit_increase_desc_as: `<p>Requesting a credit limit increase will not affect your overall credit score.</p><p>&nbsp;</p>
         <p>Please note we may need to access your credit report when considering your request. By submitting this request, you grant us permission to do so.</p><p>&nbsp;</p>
         <p>If you do not wish to have alimony, child support and/or separate maintenance income considered as a basis for repaying this obligation, please do not include it in your Annual Income amount.</p><p>&nbsp;</p>
-        <p>For Married Wisconsin Residents: If your spouse is also a Wisconsin resident, you may combine you and your spouse’s financial information.</p>`,
+        <p>For Married Wisconsin Residents: If your spouse is also a Wisconsin resident, you may combine your and your spouse’s financial information.</p>`,
       // New accounts read it, too.
       credit_limit_increase_error_ineligible_text:
         '<p>Your account is not eligible to request a credit limit increase, because it is new or because you have a pending request. For more information, please send us a message via <a href="/SmcMain.html">Secure Message Center</a> or call Customer Care at <a title="Call Customer Care" href="tel:/clientCsPhone">{{clientCsPhone}}</a> (TDD/TTY: <a title="Call Customer Care" href="tel:/bankPhoneTddTty">{{bankPhoneTddTty}}</a>).</p>',
@@ -218,6 +232,10 @@ export const editedPages: Record<string, PageContent> = {
       'profile-zip-code-invalid-error': 'Please enter a valid ZIP code',
       'profile-postal-code-invalid-error': 'Please enter a valid postal code',
     },
+  },
+  edit_your_email_confirmation_page: {
+    // The phone's page has the same buttons. Screen readers say these words, too.
+    ctas: { 'continue-to-confirm-email-cta': 'Continue', 'email-confirmation-cancel-cta': 'Cancel' },
   },
   edit_your_phone_number_confirmation_page: {
     texts: {

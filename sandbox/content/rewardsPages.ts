@@ -1,15 +1,17 @@
 import type { PageContent } from './pageDocument';
 
 /** What the pages about rewards have of their own, by their names; brands differ in it. */
-export const rewardsPages = (brand: string): Record<string, PageContent> => ({
+export const rewardsPages = (brand: string, origin: string): Record<string, PageContent> => ({
   rewards_landing_page: {
     texts: {
-      ...(websites[brand] && { 'rewards-brand-website-url': websites[brand] }),
-      'reward-explore-offers-link': 'https://cardoffers.example/',
+      ...(websites[brand] && { 'rewards-brand-website-url': origin + websites[brand] }),
+      'reward-explore-offers-link': `${origin}/web/card-offers`,
       ...(brand === 'tesselrewards' && { 'recent-rewards-activity-description': pointsDescription }),
     },
   },
-  reward_certificates: { texts: websites[brand] ? { 'rewards-tracker-brand-partner-site-url': websites[brand] } : {} },
+  reward_certificates: {
+    texts: websites[brand] ? { 'rewards-tracker-brand-partner-site-url': origin + websites[brand] } : {},
+  },
   reward_detail_page: { parts: { cardPerks: [cardPerks], catalog: brand === 'tesselrewards' ? [catalog] : [] } },
   primary_rewards_benefits: { benefits },
 });
@@ -17,8 +19,8 @@ export const rewardsPages = (brand: string): Record<string, PageContent> => ({
 const pointsDescription = '<p>Every eligible purchase on your {{clientName}} {{cardName}} earns points.</p>';
 
 const websites: Record<string, string> = {
-  harborhome: 'https://harborhome.example/rewards',
-  lakeside: 'https://lakesideoutfitters.example/rewards',
+  harborhome: '/web/harbor-home-rewards',
+  lakeside: '/web/lakeside-rewards',
 };
 
 const html = (text: string) => ({ html: text });

@@ -24,7 +24,8 @@ function summaryOf(cardholder: Cardholder) {
       paymentDueDate: dueDate ?? 'NA',
       currentDueDay: dueDay,
       pendingDueDay: account.pendingDueDay ?? 0,
-      nextCycleDate: nextStatementDate ?? '0',
+      // A new account waits for its first one.
+      nextCycleDate: nextStatementDate ?? easternDay(20),
     },
     autopay: { dueDay, nextDueDate: billedDueDate ?? '', status: autopay ? 'ENROLLED' : '' },
     credit: {
@@ -43,19 +44,21 @@ function summaryOf(cardholder: Cardholder) {
 /** The first day that is still to come. */
 export const nextDueDateOf = ({ dueDate }: Account) => dueDate && dueDateAfter(easternDay(-1), dueDate);
 
-/** Everybody has a card of every brand: `client` is the one that the app asks about. */
+/** `client` is the brand about whose card the app asks. */
 export function sharedDataOf(cardholder: Cardholder, client?: string) {
   const { firstName, middleInitial, lastName, suffix = '', email, phone, otherPhones = [], address } = cardholder;
   return {
     accountNoEndingIn: cardholder.cardEndingIn,
     accountSettings: accountSettingsOf(cardholder),
-    accountUrlName: cardholder.userName.replace('_', '-'),
+    // The same for all cards of a person.
+    accountUrlName: cardholder.userName.split('@')[0].replace('_', '-'),
     address,
     caaStatus: 0,
     email,
     firstName,
     language: 'EN',
-    lastLoginDate: `${easternDay(-1)}T14:07:09Z`,
+    // The one before this.
+    lastLoginDate: cardholder.signIns.at(-2) ?? `${easternDay(-1)}T14:07:09Z`,
     lastName,
     middleInitial,
     mobileEnrollmentData: { isMobileEnrolledFlag: true },

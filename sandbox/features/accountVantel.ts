@@ -15,11 +15,17 @@ export function addAccountVantel(bank: SandboxCopy) {
 
   bank.http.post('/api/ac/v1/account/account-vantel/enroll', async c => {
     const { reason } = Object(await bodyOf(c.req.raw));
-    if (!c.req.header('alu-token')) return refuse(c, 401, 'The ALU-Token is missing');
+    const token = c.req.header('alu-token');
+    if (!token) return refuse(c, 401, 'The ALU-Token is missing');
     if (!['register', 'activate'].includes(reason)) return refuse(c, 400, `${reason} is no reason`);
+    const cardholder = bank.cardholders.find(({ accountId }) => token === activationToken(accountId));
+    if (cardholder) change(cardholder, 'E');
     return c.json({ accountVantelPendingAction: 'E' });
   });
 }
+
+/** Who has activated a card gets it, and can enroll that account without signing in. */
+export const activationToken = (accountId: string) => `activated-${accountId}`;
 
 function change(cardholder: Cardholder, action: 'E' | 'U') {
   cardholder.pendingProtection = action;

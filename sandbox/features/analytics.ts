@@ -15,9 +15,7 @@ export function addAnalytics(bank: SandboxCopy) {
     'analytics.trackAction',
     'analytics.startAssuranceSession',
     'consent.showBanner',
-    'consent.showPreferenceCenter',
     'native.showRating',
-    'native.showMedalliaSurvey',
     'monitoring.start',
     'monitoring.applyPrivacyOptions',
     'monitoring.identifyUser',
@@ -32,6 +30,17 @@ export function addAnalytics(bank: SandboxCopy) {
     'replay.reportScreen',
   ];
   for (const channel of received) bank.native(channel, () => null);
+
+  // They cover the app with a page of their own, which the test build only names.
+  const screens = {
+    'consent.showPreferenceCenter': 'the privacy preference center',
+    'native.showMedalliaSurvey': 'the feedback survey',
+  };
+  for (const [channel, name] of Object.entries(screens)) {
+    bank.native(channel, () => {
+      for (const listener of bank.listeners) listener({ channel: 'sandbox.screen', args: [name] });
+    });
+  }
 
   bank.native('analytics.bridgeVersion', () => '5.0.0');
   bank.native('monitoring.enterAction', () => crypto.randomUUID());

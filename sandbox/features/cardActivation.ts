@@ -1,5 +1,6 @@
 import { type Card, type Cardholder, cardNumberOf, findCardOwner } from '../cardholders';
 import { bodyOf, refuse, type SandboxCopy } from '../SandboxCopy';
+import { activationToken } from './accountVantel';
 import { askForProof } from './stepUp';
 
 /** Cards that have come by mail, and their first use. */
@@ -24,7 +25,7 @@ export function addCardActivation(bank: SandboxCopy) {
         currentWebUser: cardholder.userName ? 'Y' : 'N',
         notActivatedAuthBuyerCardList: waitingCards(cardholder),
       },
-      aluToken: `activated-${cardholder.accountId}`,
+      aluToken: activationToken(cardholder.accountId),
       accountVantel: {
         accountVantelEligible: cardholder.userName === 'omar_lee',
         accountVantelType: ['PRO'],

@@ -1,3 +1,4 @@
+import { entriesOf } from '../accountBook';
 import type { Cardholder } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
@@ -50,9 +51,12 @@ export function addCardAlerts(bank: SandboxCopy) {
   );
 }
 
+/** In dollars. */
+const firstLimit = 50;
+
 const firstAlerts = (): Alerts => [
   [
-    { alertType: 'purchaseExceeds', channel: '1', threshold: 100 },
+    { alertType: 'purchaseExceeds', channel: '1', threshold: firstLimit },
     { alertType: 'cashWithdrawal', channel: '3', threshold: 40 },
   ],
   [{ alertType: 'purchaseOutsideUS', channel: '2', threshold: 0 }],
@@ -107,15 +111,19 @@ const stored = ({ alertId, threshold = 0, emailEnrollment, textEnrollment }: Sen
   threshold,
 });
 
-/** One every four days. */
-const sentAlerts = ({ email }: Cardholder) =>
-  Array.from({ length: 12 }, (_, index) => {
-    const [year, month, day] = easternDay(-1 - 4 * index).split('-');
-    return {
-      dateTime: `${month}/${day}/${year.slice(2)} ${String(1 + (index % 12)).padStart(2, '0')}:15 PM`,
-      account: '4821',
-      alert: `A purchase of $${120 + 15 * index}.00 was above your limit of $100.`,
-      email,
-      phone: '',
-    };
-  });
+/** One for each purchase above the first limit, the newest first. */
+const sentAlerts = (cardholder: Cardholder) =>
+  entriesOf(cardholder)
+    .filter(({ category, amountInCents }) => category === 'PRCH' && amountInCents > firstLimit * 100)
+    .filter(({ day }) => easternDay(-60) < day && day < easternDay(0))
+    .sort((one, other) => other.day.localeCompare(one.day))
+    .map(({ day, amountInCents, place }, index) => {
+      const [year, month, date] = day.split('-');
+      return {
+        dateTime: `${month}/${date}/${year.slice(2)} ${String(1 + (index % 7)).padStart(2, '0')}:15 PM`,
+        account: cardholder.cardEndingIn,
+        alert: `A purchase of $${(amountInCents / 100).toFixed(2)} at ${place} was above your limit of $${firstLimit}.`,
+        email: cardholder.email,
+        phone: '',
+      };
+    });

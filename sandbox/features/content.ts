@@ -23,12 +23,12 @@ const hint =
  * `{ "page": "login_page", "texts": { "login-title": "Good morning" } }`; see `PageContent` for what else it takes.
  */
 export function addContent(bank: SandboxCopy) {
-  const pages = new Map<string, PageContent>();
+  const pages = new Map(Object.entries(editedPages));
 
   bank.http.get(`${queries}*`, c => {
     const [, query, path] =
       /([^/;]+);path=\/content\/dam\/tesselmobile\/us\/en\/([^;]+);release=r3$/.exec(c.req.path) ?? [];
-    const data = query && documents[query]?.(path, pages);
+    const data = query && documents[query]?.(path, pages, new URL(c.req.url).origin);
     return data ? c.json({ data }) : c.json({ errors: [{ message: `No document at ${c.req.path}` }] });
   });
 
@@ -48,14 +48,15 @@ export function addContent(bank: SandboxCopy) {
   });
 }
 
+type Answer = (path: string, pages: Map<string, PageContent>, origin: string) => object | undefined;
+
 /** What each stored query answers for a path, which starts with "global" or a brand. */
-const documents: Record<string, (path: string, pages: Map<string, PageContent>) => object | undefined> = {
-  subCapabilityByPath(path, pages) {
+const documents: Record<string, Answer> = {
+  subCapabilityByPath(path, pages, origin) {
     const [brand, , page, file] = path.split('/');
     if (!page || page !== file) return undefined;
-    const own = withChanges(rewardsPages(brand)[page], editedPages[page]);
     // A page without words of its own is an empty document.
-    const content = withChanges(own, pages.get(page));
+    const content = withChanges(rewardsPages(brand, origin)[page], pages.get(page));
     return { ...legalTextsOf(page, brand), ...pageDocument(page, content) };
   },
   accountVantel: () => ({
@@ -136,8 +137,10 @@ const legalDocuments: Record<string, object> = {
   brand_specific_policies_and_terms_details: defaultBrandLegalContent.data,
 };
 
-/** The built-in texts name one card; each brand has its own. */
+/** The built-in texts name one card and its phone number; each brand has its own. */
 function legalTextsOf(page: string, brandId: string): object {
-  const card = brands.find(({ id }) => id === brandId)?.cards[0] ?? issuer.cardName;
-  return JSON.parse(JSON.stringify(legalDocuments[page] ?? {}).replaceAll(issuer.cardName, card));
+  const { cardName, customerCarePhone } = issuer;
+  const { cards, phone } = brands.find(({ id }) => id === brandId) ?? { cards: [cardName], phone: customerCarePhone };
+  const texts = JSON.stringify(legalDocuments[page] ?? {});
+  return JSON.parse(texts.replaceAll(cardName, cards[0]).replaceAll(customerCarePhone, phone));
 }

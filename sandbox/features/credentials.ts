@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { type Cardholder, findByUserName } from '../cardholders';
+import { accountsOf, type Cardholder, changeLogin } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 
@@ -8,7 +8,7 @@ const path = '/profile/credentials';
 /** Signed-in cardholders choose another user name or password. */
 export function addCredentials(bank: SandboxCopy) {
   const formerPasswords = new Map<Cardholder, string[]>();
-  const isTaken = (name: string) => findByUserName(bank.cardholders, name.toLowerCase()) !== undefined;
+  const isTaken = (name: string) => accountsOf(bank.cardholders, name.toLowerCase()).length > 0;
 
   bank.api.post(`${path}/username-check`, async c => {
     const { username } = await c.req.json();
@@ -19,7 +19,7 @@ export function addCredentials(bank: SandboxCopy) {
     const { username, eventData } = await c.req.json();
     if (!eventData) return refuse(c, 400, 'The device data is missing');
     if (isTaken(username) || !/^\w{7,15}$/.test(username)) return refuse(c, 400, `Nobody can be called ${username}`);
-    cardholder.newUserName = username.toLowerCase();
+    changeLogin(bank.cardholders, cardholder, { newUserName: username.toLowerCase() });
     return c.json({ username });
   });
 
@@ -33,8 +33,7 @@ export function addCredentials(bank: SandboxCopy) {
       return refusePassword(c, 'Password has been used too recently');
     }
     formerPasswords.set(cardholder, [oldPassword, ...former]);
-    cardholder.password = newPassword;
-    cardholder.passwordChangedOn = easternDay(0);
+    changeLogin(bank.cardholders, cardholder, { password: newPassword, passwordChangedOn: easternDay(0) });
     return c.body(null, 204);
   });
 }

@@ -1,22 +1,24 @@
-import { addDays, easternDay } from '../easternDay';
+import type { Cardholder } from '../cardholders';
+import { easternDay } from '../easternDay';
+import { purchases } from '../pastEntries';
 import type { SandboxCopy } from '../SandboxCopy';
 
 /** What locked cards have kept from passing. */
 export function addDeclinedTransactions(bank: SandboxCopy) {
-  bank.api.get('/card-services/controls/lock/history', (c, { userName }) =>
-    c.json(userName === 'ana_diaz' ? declinedTransactions() : []),
+  bank.api.get('/card-services/controls/lock/history', (c, cardholder) =>
+    c.json(cardholder.userName === 'ana_diaz' ? declinedTransactions(cardholder) : []),
   );
 }
 
-const merchants = ['Streamline TV', 'Harbor Home', 'Corner Grocery', 'Metro Transit'];
-
-/** Two or three a day. The card before the present one was declined, too. */
-const declinedTransactions = () =>
-  Array.from({ length: 23 }, (_, index) => ({
-    transactionDateTime: `${addDays(easternDay(-1), -Math.floor(index / 2.5))}T${18 - (index % 3)}:05:00`,
-    firstName: index > 19 ? '3055' : 'Ana',
-    lastName: 'Diaz',
-    amount: 12.5 + index,
-    merchantName: merchants[index % merchants.length],
-    merchantLocation: 'San Antonio, TX',
-  }));
+/** Two or three a day, the newest first. The last three are of the card that was lost. */
+const declinedTransactions = ({ firstName, lastName }: Cardholder) =>
+  [...purchases(easternDay(-10), easternDay(-1), 52000, 20), ...purchases(easternDay(-52), easternDay(-50), 8000, 3)]
+    .sort((one, other) => other.day.localeCompare(one.day))
+    .map(({ day, amountInCents, place }, index) => ({
+      transactionDateTime: `${day}T${18 - (index % 3)}:05:00`,
+      firstName: index > 19 ? '3055' : firstName,
+      lastName,
+      amount: amountInCents / 100,
+      merchantName: place,
+      merchantLocation: 'San Antonio, TX',
+    }));

@@ -1,5 +1,5 @@
-import { brands } from '../brands';
-import { type Cardholder, findByUserName, sandboxCode } from '../cardholders';
+import { type Cardholder, changeLogin, sandboxCode, signInNameOf } from '../cardholders';
+import { easternDay } from '../easternDay';
 import type { SandboxCopy } from '../SandboxCopy';
 
 const codeLifetimeMs = 5 * 60_000;
@@ -16,14 +16,13 @@ interface OpenRequest {
 
 /** The identity SDK, which signs cardholders in, and the phone's own check of a face or finger. */
 export function addIdentity(bank: SandboxCopy) {
-  const wrongPasswords = new Map<Cardholder, number>();
+  /** By user name: it is the same for all cards. */
+  const wrongPasswords = new Map<string, number>();
   let open: OpenRequest | undefined;
 
   const findCardholder = (identifier: string) => {
     const [userName, site] = identifier.split('@');
-    // To make trying easy, everybody has a card of every brand.
-    const isSite = brands.some(({ id }) => id === site);
-    return isSite ? findByUserName(bank.cardholders, userName) : undefined;
+    return bank.findAccount(userName, site);
   };
 
   const openRequest = (cardholder: Cardholder, isSignIn: boolean) => {
@@ -32,6 +31,7 @@ export function addIdentity(bank: SandboxCopy) {
 
   const signedIn = (cardholder: Cardholder) => {
     open = undefined;
+    cardholder.signIns.push(new Date().toISOString());
     return { resultType: 'SUCCESS', screenName: 'Success_Screen', tokens: bank.issueTokens(cardholder.userName) };
   };
 
@@ -43,13 +43,14 @@ export function addIdentity(bank: SandboxCopy) {
     if (!cardholder) return refusal('errors.E0000004');
 
     const contact = contactOf(cardholder);
-    const tries = wrongPasswords.get(cardholder) ?? 0;
+    const name = signInNameOf(cardholder);
+    const tries = wrongPasswords.get(name) ?? 0;
     if (tries >= allowedTries) return { ...refusal('errors.E0000119'), ...contact };
     if (passcode !== cardholder.password) {
-      wrongPasswords.set(cardholder, tries + 1);
+      wrongPasswords.set(name, tries + 1);
       return { ...refusal('errors.E0000004'), ...contact };
     }
-    wrongPasswords.delete(cardholder);
+    wrongPasswords.delete(name);
     if (!cardholder.needsCode) return signedIn(cardholder);
     openRequest(cardholder, true);
     return { resultType: 'SUCCESS', screenName: 'Select_Authentication_Screen', ...contact };
@@ -84,8 +85,8 @@ export function addIdentity(bank: SandboxCopy) {
     if (!open?.isVerified) return refusal('idx.session.expired');
     const { cardholder } = open;
     if (passcode === cardholder.password) return refusal('password.inHistory');
-    cardholder.password = passcode;
-    wrongPasswords.delete(cardholder);
+    changeLogin(bank.cardholders, cardholder, { password: passcode, passwordChangedOn: easternDay(0) });
+    wrongPasswords.delete(signInNameOf(cardholder));
     return { ...signedIn(cardholder), ...contactOf(cardholder) };
   });
 
@@ -95,7 +96,7 @@ export function addIdentity(bank: SandboxCopy) {
 
   // None, so that nobody is offered to sign in by them: `POST /__sandbox/answers` can give the phone "face" or "fingerprint".
   bank.native('native.biometricKinds', () => []);
-  bank.native('native.checkUserBiometric', () => ({ isAuthenticated: true, isTokenAvailable: true }));
+  bank.native('native.checkUserBiometric', () => ({ isAuthenticated: true }));
 
   bank.native('OktaServiceApi.refreshTokens', (refreshToken: string) => {
     const cardholder = bank.refreshTokens.get(refreshToken);

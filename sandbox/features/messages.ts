@@ -75,7 +75,13 @@ export function addMessages(bank: SandboxCopy) {
       const documents = threads.flatMap(({ messages }) => messages).map(({ embeddedDocument }) => embeddedDocument);
       const id = c.req.query('documentId');
       if (!documents.some(document => document?.documentId === id)) return refuse(c, 400, `There is no document ${id}`);
-      const pdf = drawPdf([[text(72, 100, 'Cardholder agreement', { size: 30, isBold: true })]]);
+      const pdf = drawPdf([
+        [
+          text(72, 100, 'Cardholder agreement', { size: 30, isBold: true }),
+          text(72, 150, 'You pay at least the minimum payment by its due date each month.', { size: 14 }),
+          text(72, 175, 'You also pay for what your authorized buyers buy.', { size: 14 }),
+        ],
+      ]);
       const binData = Buffer.from(pdf).toString('base64');
       return c.json([{ contentType: 'application/pdf', binLength: `${pdf.length}`, binData }]);
     }),

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { type Cardholder, findByUserName, findCardOwner, signInNameOf } from '../cardholders';
+import { type Cardholder, findCardOwner, signInNameOf } from '../cardholders';
+import { easternDay } from '../easternDay';
 import { bodyOf, refuse, type SandboxCopy } from '../SandboxCopy';
 
 const registration = '/api/ac/v1/security/registration';
@@ -28,7 +29,10 @@ export function addOnlineAccess(bank: SandboxCopy) {
 
   bank.http.get(`${registration}/verify-user`, c => {
     if (!found.has(c.req.header('alu-token') ?? '')) return refuse(c, 401, 'The ALU-Token is missing or not valid');
-    const isTaken = findByUserName(bank.cardholders, c.req.query('username')) !== undefined;
+    // Also somebody's first one: the sandbox goes on knowing them by it.
+    const isTaken = bank.cardholders.some(holder =>
+      [holder.userName, signInNameOf(holder)].includes(c.req.query('username') ?? ''),
+    );
     return c.json(responseOf(isTaken ? '00001420' : '00001460'));
   });
 
@@ -39,7 +43,8 @@ export function addOnlineAccess(bank: SandboxCopy) {
     if (!/^\d{10}$/.test(phone)) return refuse(c, 400, `${phone} is no phone number`);
     if (!/^[!-~]{12,64}$/.test(password)) return c.json(responseOf('00001400'));
 
-    Object.assign(cardholder, { userName: username, password, email, phone });
+    Object.assign(cardholder, { userName: username, password, passwordChangedOn: easternDay(0), email, phone });
+    cardholder.signIns.push(new Date().toISOString());
     cardholder.account.isPaperless = paperless;
     // It is good for one registration.
     found.delete(c.req.header('alu-token') ?? '');

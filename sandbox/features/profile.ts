@@ -11,7 +11,7 @@ export function addProfile(bank: SandboxCopy) {
   bank.api.get(path, (c, cardholder) =>
     c.json({
       username: signInNameOf(cardholder),
-      passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-200),
+      passwordUpdatedDate: cardholder.passwordChangedOn ?? easternDay(-30),
       creditLimitEligibilityIndicator: cardholder.settings.accountTooNew ? 'N' : 'Y',
       accountVantelPendingAction: cardholder.pendingProtection ?? 'N',
       authBuyer: {

@@ -1,5 +1,5 @@
 import { isCoBrand } from '../brands';
-import type { Card, Cardholder } from '../cardholders';
+import { type Card, type Cardholder, streetOf } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { bodyOf, refuse, type SandboxCopy } from '../SandboxCopy';
 import { answerJson, namedCard } from './cardControls';
@@ -21,8 +21,9 @@ export function addReplaceCards(bank: SandboxCopy) {
     if (cardholder.userName === 'ana_diaz') orders.set(cardholder.cards[0], shippedOrder(cardholder));
   }
 
+  const isOnTheWay = (card: Card) => orders.has(card) && !card.isActivated;
   const isAnotherAllowed = ({ cards, settings }: Cardholder) =>
-    settings.isCardReplacementAllowed !== false && cards.some(card => !orders.has(card));
+    settings.isCardReplacementAllowed !== false && cards.some(card => !isOnTheWay(card));
 
   const path = '/card-services/replace-card';
   bank.api.get(path, (_c, cardholder) => {
@@ -32,7 +33,7 @@ export function addReplaceCards(bank: SandboxCopy) {
       name: `${card.firstName} ${card.lastName}`,
       primaryCardHolder: card.isPrimary,
       cardLocked: card.isLocked,
-      activeReplacement: orders.has(card),
+      activeReplacement: isOnTheWay(card),
       cardReplacementForABAllowed: true,
       cardReplacementInfo: orders.get(card),
     }));
@@ -48,13 +49,14 @@ export function addReplaceCards(bank: SandboxCopy) {
       return refuse(c, 400, `"${reasonCode}" is no reason for a new card`);
     }
     if (cardholder.settings.isCardReplacementAllowed === false) return refuse(c, 403, 'They have to call');
-    if (orders.has(card)) return refuse(c, 400, 'A new card is on its way already');
+    if (isOnTheWay(card)) return refuse(c, 400, 'A new card is on its way already');
     const question = askForProof(c, cardholder);
     if (question) return question;
 
     const replaced = isCoBrand(c.req.header('x-accountcenter-client')) ? [card] : cardholder.cards;
     for (const old of replaced) {
       orders.set(old, newOrder(cardholder));
+      old.isActivated = false;
       if (reasonCode !== 'DAMAGED') changeNumber(old, cardholder);
     }
     return c.json({
@@ -67,13 +69,15 @@ export function addReplaceCards(bank: SandboxCopy) {
 }
 
 function changeNumber(card: Card, cardholder: Cardholder) {
+  // Nobody has locked the new one.
+  card.isLocked = false;
   card.endingIn = String((Number(card.endingIn) + 1111) % 10_000).padStart(4, '0');
   if (card.isPrimary) cardholder.cardEndingIn = card.endingIn;
 }
 
 const newOrder = ({ address }: Cardholder): Order => ({
   replacementRequestedDate: easternDay(0),
-  address: `${address.addressLine1}, ${address.city}, ${address.state} ${address.zip}`,
+  address: `${streetOf(address)}, ${address.city}, ${address.state} ${address.zip}`,
   deliveryStatus: 'REQ',
 });
 

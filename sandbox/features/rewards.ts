@@ -1,3 +1,4 @@
+import { billingCyclesOf, type Entry, entriesOf } from '../accountBook';
 import type { Cardholder, Redemption } from '../cardholders';
 import { drawBarCode } from '../drawBarCode';
 import { easternDay } from '../easternDay';
@@ -28,12 +29,19 @@ export function addRewards(bank: SandboxCopy) {
 function summaryOf(cardholder: Cardholder, client?: string) {
   const { rewardsInCents } = cardholder.account;
   const hasPoints = client === 'tesselrewards';
+  const [openCycle] = billingCyclesOf(cardholder);
+  const purchaseCount = openCycle.entries.filter(({ category }) => category === 'PRCH').length;
   return {
     amountEarned: String(rewardsInCents / 100),
     currentTotalPointsAvailable: rewardsInCents,
     currencyType: hasPoints ? 'Points' : 'Dollars',
     pointRewardsTransactionList: activitiesOf(cardholder).map(activity => (hasPoints ? inPoints(activity) : activity)),
-    boostBonus: { qualifiedTransactions: 20, transactionsTowardQualification: 7, calculationMultiplier: '10%' },
+    boostBonus: {
+      qualifiedTransactions: 20,
+      // Those that are still missing.
+      transactionsTowardQualification: Math.max(0, 20 - purchaseCount),
+      calculationMultiplier: '10%',
+    },
     nextRewardsAmount: 5,
     totalPointsNextReward: 50,
     pointsRequiredNextReward: Math.max(0, 50 - rewardsInCents / 100),
@@ -42,44 +50,38 @@ function summaryOf(cardholder: Cardholder, client?: string) {
   };
 }
 
-/** How many there are of purchases and the like. Who is not here has never earned anything. */
-const activityCounts: Record<string, number> = { jane_roe: 45, ana_diaz: 3, sam_code: 9, eva_moss: 1 };
+/** The newest of what was earned and taken. */
+const activitiesOf = (cardholder: Cardholder) =>
+  [
+    ...cardholder.redemptions.map(redeemed),
+    ...entriesOf(cardholder)
+      .filter(({ category, place }) => category === 'PRCH' || (category === 'CREDIT' && place !== 'Rewards'))
+      .filter(({ postingDay }) => postingDay <= easternDay(0))
+      .map(earned),
+  ]
+    .sort((a, b) => b.transactionDate.localeCompare(a.transactionDate))
+    .slice(0, 45);
 
-const activitiesOf = ({ userName, redemptions }: Cardholder) => [
-  ...redemptions.map(redeemed),
-  ...Array.from({ length: activityCounts[userName] ?? 0 }, (_, index) => earned(index)),
-];
+const earned = ({ day, amountInCents }: Entry) =>
+  activity(amountInCents < 0 ? 'RDRT' : 'PR', day, Math.abs(amountInCents), Math.round(amountInCents * 0.02), {
+    pointType: 'BASE',
+    description: '2% back',
+    pointExpiration: '',
+  });
 
-const kinds = ['PR', 'PR', 'PR', 'ME', 'PR', 'PR', 'RDRT', 'PR', 'PR', 'AB', 'PR'];
-const amounts = [84, 120, 36.5, 25, 212.75, 9.99, 48, 64.2, 150, 10, 18.4];
+const redeemed = ({ type, day, amountInCents }: Redemption) =>
+  activity(type, day, amountInCents, -amountInCents, { pointType: 'REDEEMED' });
 
-function earned(index: number) {
-  const transactionType = kinds[index % kinds.length];
-  const amount = amounts[index % amounts.length];
-  const cents = Math.round(amount * (transactionType === 'RDRT' ? -2 : 2));
-  return activity(transactionType, easternDay(-1 - Math.floor(index * 1.5)), amount, cents);
-}
-
-const redeemed = ({ type, day, amountInCents }: Redemption) => activity(type, day, amountInCents / 100, -amountInCents);
-
-const activity = (transactionType: string, day: string, grossAmount: number, cents: number) => ({
+const activity = (transactionType: string, day: string, grossInCents: number, cents: number, origin: object) => ({
   transactionDate: `${day}T00:00:00`,
   transactionType,
   shortDescription: 'REWARDS',
-  eligibleAmount: String(grossAmount),
-  grossAmount: String(grossAmount),
+  eligibleAmount: String(grossInCents / 100),
+  grossAmount: String(grossInCents / 100),
   percentage: 2,
   totalDollars: String(cents / 100),
   totalPoints: String(cents),
-  rewardsPointList: [
-    {
-      description: '2% back',
-      dollars: String(cents / 100),
-      point: String(cents),
-      pointExpiration: '',
-      pointType: 'BASE',
-    },
-  ],
+  rewardsPointList: [{ dollars: String(cents / 100), point: String(cents), ...origin }],
 });
 
 /** A programme without money says that there is none. */
@@ -91,7 +93,7 @@ const inPoints = (entry: ReturnType<typeof activity>) => ({
 
 /** Three that can be used and seven that were or can be no more. */
 const certificatesOf = ({ userName }: Cardholder) =>
-  userName === 'jane_roe' ? Array.from({ length: 10 }, (_, index) => certificate(index)) : [];
+  userName.startsWith('jane_roe') ? Array.from({ length: 10 }, (_, index) => certificate(index)) : [];
 
 const certificate = (index: number) => {
   const isUsable = index < 3;

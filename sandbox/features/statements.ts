@@ -1,5 +1,5 @@
 import { billingCyclesOf, type Entry, sumOf } from '../accountBook';
-import type { Cardholder } from '../cardholders';
+import { type Cardholder, streetOf } from '../cardholders';
 import { amount, box, drawPdf, text } from '../drawPdf';
 import { addDays, easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
@@ -56,7 +56,7 @@ const described = ({ day, yearEndStatement }: Statement, { userName }: Cardholde
 
 const categories: Record<Entry['category'], string> = {
   PYMT: 'Payments',
-  CREDIT: 'Statement credits',
+  CREDIT: 'Credits',
   PRCH: 'Purchases',
   TRANSFER: 'Balance transfers',
   FEE: 'Fees',
@@ -94,12 +94,14 @@ function drawStatement(cardholder: Cardholder, statement: Statement) {
     [
       ...head(1),
       text(48, 130, `${firstName} ${lastName}`, { size: 16, isBold: true }),
-      text(48, 152, address.addressLine1, { size: 14 }),
+      text(48, 152, streetOf(address), { size: 14 }),
       text(48, 172, `${address.city}, ${address.state} ${address.zip}`, { size: 14 }),
       text(350, 130, `Account ending in ${cardEndingIn}`, { size: 16, isBold: true }),
       text(350, 152, `Closed on ${written({ dateStyle: 'long' })}`, { size: 14 }),
       text(48, 240, 'Summary', { size: 22, isBold: true, color: navy }),
       ...table(284, rows),
+      text(48, 720, 'APR on purchases: 29.99%', { size: 14 }),
+      text(48, 740, 'Payments by mail: Dravo Capital Bank, PO Box 100114, Columbus, OH 43218', { size: 14 }),
     ],
     [
       ...head(2),

@@ -1,3 +1,4 @@
+import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { controllerOf } from '@/core/scopes/useController';
 import { automaticPaymentsExtras } from '@/features/automatic-payments/sampleExtras';
 import { cardServicesExtras } from '@/features/card-services/sampleExtras';
@@ -15,6 +16,7 @@ import { transactionsExtras } from '@/features/transactions/sampleExtras';
 import type { Route } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
+import { nativeHost } from '@/platform/nativeHost';
 import { GalleryPage } from './gallery/GalleryPage';
 
 /** Pages that only the test build has. */
@@ -39,6 +41,11 @@ const sampleExtras = (): Record<string, unknown> => ({
   ...signInExtras,
   ...transactionsExtras,
 });
+
+// The sandbox has no screens of its own: it names those with which the native side would cover the app.
+nativeHost.listen('sandbox.screen', ([name]) =>
+  showAppErrorDialog(`On a phone, ${name} opens here.`, { title: 'Not in the sandbox', neutralTitle: true }),
+);
 
 // Browser tests and the console reach by them what no tap leads to yet.
 Object.assign(globalThis, {

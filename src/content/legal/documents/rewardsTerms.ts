@@ -4,13 +4,13 @@ const { name, bankName, cardName, customerCarePhone, tddTtyPhone } = issuer;
 
 export const rewardsTerms = `
 <p><b>${cardName} Rewards Terms and Conditions</b></p>
-<p>These terms describe the cash back rewards program (the “Program”) of the ${cardName}, issued by ${bankName} and serviced by ${name} (“we,” “us” or “our”). They are part of the benefits of your account and do not change your credit card agreement.</p>
+<p>These terms describe the rewards program (the “Program”) of the ${cardName}, issued by ${bankName} and serviced by ${name} (“we,” “us” or “our”). They are part of the benefits of your account and do not change your credit card agreement.</p>
 
 <p><b>1. Taking part</b></p>
 <p>Your account is enrolled automatically and free of charge. Purchases of authorized buyers earn rewards for your account. Only the primary cardholder can redeem them.</p>
 
 <p><b>2. Earning rewards</b></p>
-<p>You earn reward dollars for net purchases, which are purchases minus returns and credits. The rates for your account, and any categories or limits, are shown in the app under “Rewards.” Rewards are rounded to the nearest cent.</p>
+<p>You earn rewards for net purchases, which are purchases minus returns and credits. The rates for your account, and any categories or limits, are shown in the app under “Rewards.” Rewards are rounded to the nearest cent.</p>
 <p>These do not earn rewards: balance transfers, cash advances, checks that access your account, fees, interest, payment protection charges, gambling, money orders and other ways of turning credit into cash, and unauthorized purchases.</p>
 
 <p><b>3. When rewards appear</b></p>

@@ -10,12 +10,12 @@ const path = '/api/ac/v1/ui-badge/shared-data';
 it('shows how many messages wait, and keeps that while the bank cannot tell', async () => {
   await sandbox.signIn('ana_diaz');
   await loadUnreadMessageCount();
-  expect(controllerOf(BottomBarController).unreadMessageCount).toBe(120);
+  expect(controllerOf(BottomBarController).unreadMessageCount).toBe(1);
 
   await sandbox.answer({ path, status: 500, times: 1 }, { path, body: {}, times: 1 });
   await loadUnreadMessageCount();
   await loadUnreadMessageCount();
-  expect(controllerOf(BottomBarController).unreadMessageCount).toBe(120);
+  expect(controllerOf(BottomBarController).unreadMessageCount).toBe(1);
 });
 
 it('does not count a message again when an answer from before it was read comes late', async () => {

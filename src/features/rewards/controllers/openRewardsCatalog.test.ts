@@ -13,7 +13,7 @@ import { visitPartner } from './leaveApp';
 import { openRewardsCatalog } from './openRewardsCatalog';
 
 const sandbox = startSandbox();
-const catalog = `${EnvironmentEndpoints.apiBaseUrl}/web/rewards-catalogue`;
+const catalog = `${EnvironmentEndpoints.apiBaseUrl}/web/rewards-catalog`;
 const location = 'https://rewardscatalog.example/welcome';
 const askToLeave = jest.spyOn(exits, 'showPageExitDialog');
 const showPage = jest.spyOn(WebViewRoutes, 'pushWebView').mockResolvedValue(undefined);
@@ -64,7 +64,7 @@ it.each([
 ])('hands the sign-on over $how', async ({ flags, path, sent, isInside }) => {
   LocalStorageService.saveClientProperties({ derivedRewardsCatalogURL: catalog, ...flags });
   await answerWith({ type: 'SAML', data: { saml: 'a+b' } });
-  const handOff = `/web/rewards-catalogue${path}`;
+  const handOff = `/web/rewards-catalog${path}`;
   await sandbox.answer({ method: 'POST', path: handOff, status: 302, headers: { location } });
   await openRewardsCatalog();
 

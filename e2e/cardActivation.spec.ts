@@ -46,7 +46,7 @@ test('a new card is ready before sign-in, and then that of the authorized buyer'
 }) => {
   await openActivation(page, openApp);
   await activate(page, jane);
-  await expect(ready(page)).toContainText('Congratulations, Jane Roe! Your card is');
+  await expect(ready(page)).toContainText(/Congratulations, Jane Roe! Your card is (ready to use|activated)\./);
   await expect(wayOn(page)).toHaveText('Log in');
   await tap(activateAnother(page));
 

@@ -25,10 +25,10 @@ test('statements come without paper once the terms are accepted, and by mail aga
   await expect(page.getByTestId('dashboardPaperlessEnrollButton')).toHaveCount(0);
 
   await openApp('/settings/paperless?as=ana_diaz');
-  await tap(button(page, /^Unenroll/));
+  await tap(button(page, /^Unenroll (in|from) paperless$/));
   await tap(button(page, 'No, stay enrolled'));
   await expect(page.getByText('Status: enrolled')).toBeVisible();
-  await tap(button(page, /^Unenroll/));
+  await tap(button(page, /^Unenroll (in|from) paperless$/));
   await tap(button(page, 'Yes, unenroll me'));
   await expect(page.getByText('Status: not enrolled')).toBeVisible();
 });
@@ -36,7 +36,7 @@ test('statements come without paper once the terms are accepted, and by mail aga
 test('a choice that got lost on the way is looked for', async ({ openApp, page, sandbox }) => {
   await openApp('/settings/paperless?as=jane_roe');
   await sandbox.answer({ method: 'PUT', path: `${preferences}/paperless`, status: 504, times: 1 });
-  await tap(button(page, /^Unenroll/));
+  await tap(button(page, /^Unenroll (in|from) paperless$/));
   await tap(button(page, 'Yes, unenroll me'));
   await expect(page.getByText('We don’t know yet whether your choice was saved.')).toBeVisible();
   await expect(page.getByText('Status: enrolled')).toBeVisible();

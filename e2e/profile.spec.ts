@@ -49,7 +49,7 @@ test('a new mobile number counts when its code has been typed', async ({ openApp
   await code.fill('123456');
   await tap(page.getByTestId('editEmailNextKey'));
 
-  await expect(page.getByText(/^Your mobile number (has been|is)/)).toBeVisible();
+  await expect(page.getByText(/^Your mobile number (has been updated|is confirmed)\.$/)).toBeVisible();
   await expect(row(page, 'Phone')).toContainText('207-555-0142');
 });
 

@@ -179,7 +179,7 @@ test('a forgotten user name is found, and stands in the sign-in form', async ({ 
 
   await page.getByTestId('txtFupZipKey').fill(jane.zip);
   await tap(page.getByTestId('forgotUsernamePasswordContinueButton'));
-  await expect(heading(page, /^Found you/)).toBeVisible();
+  await expect(heading(page, /^Found you[?!]$/)).toBeVisible();
   await expect(page.getByTestId('username')).toHaveText('jane_roe');
   await button(page, 'Continue to log in').click();
   await expect(usernameField(page)).toHaveValue('jane_roe');

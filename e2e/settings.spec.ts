@@ -70,6 +70,7 @@ test('each legal text is the one that its row names, whatever the bank calls tha
   await page.getByTestId('financialPrivacyPolicyTitle').click();
   const notice = page.frameLocator('iframe').getByRole('heading');
   await expect(notice).toHaveText('Financial privacy notice');
+  await expect(page.frameLocator('iframe').getByText('Tessel Cashback Credit Card')).toBeVisible();
   await page.getByTestId('webViewBackButtonKey').click();
   await page.getByTestId('tncMainKey').click();
 

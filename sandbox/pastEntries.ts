@@ -40,10 +40,8 @@ export function purchases(after: string, until: string, cents: number, count: nu
   const days = Array.from({ length: dayCount }, (_, index) => addDays(until, -index));
   const newYear = `${easternDay(0).slice(0, 4)}-01-01`;
   // Nobody pays the same each time.
-  const weights = Array.from(
-    { length: count },
-    (_, index) => shops[(first + index) % shops.length][2] * (5 + (((first + index) * 5) % 8)),
-  );
+  const weightOf = (number: number) => shops[number % shops.length][2] * (5 + ((number * 5) % 8));
+  const weights = Array.from({ length: count }, (_, index) => weightOf(first + index));
   const total = weights.reduce((sum, weight) => sum + weight, 0);
   let spent = 0;
   return weights.map((weight, index) => {

@@ -41,7 +41,7 @@ export function postCatalogHandOff({ catalogUrl, saml, place }: HandOff) {
     isInAddress ? `${catalogUrl}/?token=${value}` : catalogUrl,
     isInAddress ? undefined : `${place}=${value}`,
     locationOf,
-    { headers, tag: 'Rewards catalog', acceptedRedirectStatus: 302 },
+    { headers, tag: 'Rewards catalogue', acceptedRedirectStatus: 302 },
   );
 }
 

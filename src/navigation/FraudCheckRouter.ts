@@ -66,9 +66,9 @@ async function sendChecked<T>(
 }
 
 /** Gives what the bank finds; undefined when the cardholder has given up. */
-async function checkIdentity({ data, stepUp }: StepUpRequiredFailure, names: QuestionedRequest) {
+async function checkIdentity({ code, stepUp }: StepUpRequiredFailure, names: QuestionedRequest) {
   // The link that proves it is sent to signed-in people only.
-  if (FraudPathType.fromErrorCode(data) === 'red' || !session.isOpen) return 'red';
+  if (FraudPathType.fromErrorCode(code) === 'red' || !session.isOpen) return 'red';
   track('Step Up Process Started', 'Verify Identity', names);
   return FraudCheckRoutes.pushVerifyIdentity({ mobilePhoneLastFour: stepUp.mobilePhoneLastFour });
 }

@@ -45,7 +45,7 @@ export const ApiErrorMapper = {
       return left(new ApiFailure(ApiErrorMapper.source.glitchText, undefined, status));
     }
     const error = errorBodyOf(response);
-    const code = error ? ErrorResponseModel.decode(error).meta.code : ApiErrorMapper.source.glitchText;
+    const code = error && ErrorResponseModel.decode(error).meta.code;
     const { preferredTagPath } = options;
     const preferred =
       status === 400 && preferredTagPath ? ApiErrorMapper.contentMessageForCode(code, preferredTagPath) : undefined;
@@ -64,12 +64,12 @@ export const ApiErrorMapper = {
     return error instanceof ConnectionError ? new NetworkFailure(networkText) : new UnexpectedFailure(glitchText);
   },
 
-  messageForCode(code: string): string {
+  messageForCode(code?: string): string {
     const { errorMessages, glitchText } = ApiErrorMapper.source;
     return errorMessages.find(entry => entry.errorCode === code)?.errorMessage || glitchText;
   },
 
-  contentMessageForCode(code: string, tagPath: string): string | undefined {
+  contentMessageForCode(code: string | undefined, tagPath: string): string | undefined {
     const { errorMessages } = ApiErrorMapper.source;
     return errorMessages.find(entry => entry.errorCode === code && entry.tagId === tagPath)?.errorMessage || undefined;
   },

@@ -10,8 +10,8 @@ export class ApiFailure {
 
   constructor(
     readonly message: string = technicalGlitch,
-    /** The bank's error code, where it gave one. */
-    readonly data?: unknown,
+    /** The bank's error code, where it gave one, or one of ours that tells the page what to do. */
+    readonly code?: string,
     /**
      * The status with which the bank refused. Without one no readable answer came, and what the request
      * was to change may have been changed.
@@ -34,10 +34,10 @@ export class UnexpectedFailure extends ApiFailure {}
 export class StepUpRequiredFailure extends ApiFailure {
   constructor(
     message: string,
-    data: unknown,
+    code: string | undefined,
     status: number,
     readonly stepUp: StepUpModel,
   ) {
-    super(message, data, status);
+    super(message, code, status);
   }
 }

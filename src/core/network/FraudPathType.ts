@@ -9,5 +9,5 @@ const riskyErrors: Record<string, FraudPathType> = { '26001': 'yellow', '26002':
 
 export const FraudPathType = {
   codes,
-  fromErrorCode: (code: unknown): FraudPathType => entryOf(riskyErrors, String(code)) ?? 'green',
+  fromErrorCode: (code = ''): FraudPathType => entryOf(riskyErrors, code) ?? 'green',
 };

@@ -86,8 +86,8 @@ export class BankAccountFormController {
     return undefined;
   }
 
-  private tellFailure({ message, data }: ApiFailure) {
-    const isAlert = !this.edited && data === refusedNumbers;
+  private tellFailure({ message, code }: ApiFailure) {
+    const isAlert = !this.edited && code === refusedNumbers;
     if (!this.edited) this.track('', { errorMessageContent: message });
     showErrorDialogWithHaptics(
       extractFirstParagraph(message),

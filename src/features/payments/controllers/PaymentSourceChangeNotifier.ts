@@ -97,7 +97,7 @@ export class PaymentSourceChangeNotifier {
     const { amount, authorized } = this.form.values;
     const isFine = this.form.accept({
       bankAccountId: this.account ? undefined : texts.selectPaymentSourceText,
-      authorized: authorized ? undefined : texts.biilpayCheckBoxErrorText,
+      authorized: authorized ? undefined : texts.billpayCheckBoxErrorText,
     });
     if (controllerOf(BankAccountRepository).value?.length === 0) {
       const { addBankAccountErrorDescOnSubmit, addBankAccountErrorTitle } = brandCommonTexts;
@@ -123,7 +123,7 @@ export class PaymentSourceChangeNotifier {
     if (answer && !answer.isRight()) {
       const details = { loggedIn: true, errorMessageContent: answer.value.message };
       AdobeAnalyticsServices.adobeTrackAction(screenName, 'One Time Payment Submit Payment Error', details);
-      if (answer.value.data === dayIsOver) this.leaveDay(payment.date);
+      if (answer.value.code === dayIsOver) this.leaveDay(payment.date);
       // The account may have been deleted elsewhere: then none is chosen.
       void controllerOf(BankAccountRepository).load();
     }

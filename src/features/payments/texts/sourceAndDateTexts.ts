@@ -35,8 +35,8 @@ export const sourceAndDateTexts = pageTexts('billpaySourceAndDateScreen', {
     'Learn more about Payment Authorization Terms',
   ),
   billpayIAuthorizeText: text('billpay-i-authorize-text', 'I Authorize'),
-  // Spelled so on the content server, too.
-  biilpayCheckBoxErrorText: text(
+  // Spelled so by the server.
+  billpayCheckBoxErrorText: text(
     'biilpay-check-box-error-text',
     'Oops. You have to check the box saying you authorize the payment first.',
   ),

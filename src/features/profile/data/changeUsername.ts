@@ -10,8 +10,8 @@ import { editUsernameTexts } from '../texts/editUsernameTexts';
 export async function checkUsername(username: string): Promise<Either<ApiFailure, true>> {
   const free = await api.post('/profile/credentials/username-check', { username }, ignoreAnswer);
   if (free.isRight() || !isRefused(free.value)) return free;
-  const { data, status } = free.value;
-  return left(new ApiFailure(editUsernameTexts.takenError, data, status));
+  const { code, status } = free.value;
+  return left(new ApiFailure(editUsernameTexts.takenError, code, status));
 }
 
 export const changeUsername = (username: string) =>

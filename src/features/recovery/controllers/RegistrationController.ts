@@ -99,11 +99,11 @@ export class RegistrationController {
   }
 
   private async showFailure(failure: ApiFailure) {
-    const { data, message } = failure;
+    const { code, message } = failure;
     if (!isUnanswered(failure)) this.form.change({ email: '', phone: '' });
-    if (data === passwordRefused) {
+    if (code === passwordRefused) {
       this.form.accept({ password: stripHtml(message).trim() });
-    } else if (data === agreementFailed) {
+    } else if (code === agreementFailed) {
       await FindMyAccountRoutes.goFindMyAccount();
       controllerOf(AlertBannerManager).addAlert({
         alertType: 'importantAlert',

@@ -43,11 +43,11 @@ it.each([
   ['a claim that is no text', '00001030', { registered_user: false }, undefined, technicalGlitchError],
   ['nobody', '00001040', {}, '04059', technicalGlitchError],
   ['a closed account', '00001020', {}, '00001020', technicalGlitchError],
-])('tells with its own words why %s cannot sign up', async (_who, responseCode, claims, data, message) => {
+])('tells with its own words why %s cannot sign up', async (_who, responseCode, claims, code, message) => {
   const headers = { token: tokenWith(claims) };
   await sandbox.answer({ path: `${path}/account-lookup`, headers, body: coded(responseCode) });
 
-  expect((await lookUpAccount(owner)).value).toMatchObject({ data, message });
+  expect((await lookUpAccount(owner)).value).toMatchObject({ code, message });
 });
 
 it('takes the bank’s words for a code where it has some', async () => {
@@ -93,11 +93,11 @@ it('refuses a user name that somebody else has', async () => {
 
 // An answer without a status is none: the bank may have registered them.
 it.each([
-  [200, '00001400', { data: '00001400', message: registrationPasswordError, status: 200 }],
-  [200, '00001170', { data: '01170', status: 200 }],
-  [200, '00001120', { data: '04061', status: 200 }],
-  [200, '00009999', { data: undefined, message: technicalGlitchError, status: 200 }],
-  [500, '00001160', { data: undefined, message: technicalGlitchError, status: 500 }],
+  [200, '00001400', { code: '00001400', message: registrationPasswordError, status: 200 }],
+  [200, '00001170', { code: '01170', status: 200 }],
+  [200, '00001120', { code: '04061', status: 200 }],
+  [200, '00009999', { code: undefined, message: technicalGlitchError, status: 200 }],
+  [500, '00001160', { code: undefined, message: technicalGlitchError, status: 500 }],
   [0, '', { status: undefined }],
 ])('reads the answer %d %s to a registration', async (status, code, failure) => {
   await sandbox.answer({ path: `${path}/register`, status, body: coded(code) });

@@ -76,7 +76,7 @@ export const SignInForm = observer(function SignInForm() {
         size="mediumSmall"
         onPress={setUpOnlineAccess}
       >
-        {signInTexts.onlineCccessLinkText}
+        {signInTexts.onlineAccessLinkText}
       </TertiaryButton>
     </Form>
   );

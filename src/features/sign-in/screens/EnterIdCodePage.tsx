@@ -27,7 +27,7 @@ export const EnterIdCodePage = observer(function EnterIdCodePage({ extra }: Page
       <IdCodePage
         testID="verifyIDScreen"
         title={enterIdTexts.vidTitle}
-        background={enterIdTexts.vidBacground}
+        background={enterIdTexts.vidBackground}
         wave={enterIdTexts.vidWaveBackground}
         buttons={
           <PrimaryButton

@@ -45,7 +45,7 @@ export const billoraLink = () =>
 
 export const enterIdTexts = pageTexts('verifyIDPage', {
   // Spelled so by the server.
-  vidBacground: image('vid-bacground', 'assets/images/ui_images/dashBoardBG.png'),
+  vidBackground: image('vid-bacground', 'assets/images/ui_images/dashBoardBG.png'),
   vidWaveBackground: image('vid-wave-background', 'assets/images/ui_images/wave.png'),
   vidTitle: text('vid-title', 'Enter ID code'),
   vidDesc: text('vid-desc', 'A unique ID code was sent to your selected destination.'),

@@ -12,7 +12,7 @@ export const signInTexts = pageTexts('loginPage', {
   useBiometrics: spokenText('login-container-password-action-semantics-android-text', 'Tap to activate Biometrics.'),
   loginCta: cta('login-cta', 'Log in', 'Log in to your account '),
   // Spelled so by the server.
-  onlineCccessLinkText: cta('online-cccess-link-text', 'Set up online access'),
+  onlineAccessLinkText: cta('online-cccess-link-text', 'Set up online access'),
   loginSignupCta: cta('login-signup-cta', 'Sign up', 'Sign up for online access to your account'),
   loginRememberUsername: text(
     'login-remember-username',

@@ -5,7 +5,6 @@ import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { EasternTime } from '@/core/util/dates/EasternTime';
-import { checkAutoPayEligibility } from '@/features/payments/controllers/checkAutoPayEligibility';
 import { isInBlackoutPeriod } from '@/features/payments/controllers/isInBlackoutPeriod';
 import { AutoPayDetails, AutoPayRepository, payingAccount } from '@/features/payments/data/autoPay';
 import { BankAccountRepository } from '@/features/payments/data/bankAccounts';
@@ -194,32 +193,6 @@ it.each([
 
   const summary = controllerOf(AccountSummaryCache);
   expect([summary.isAutoPayEnrolled, summary.value?.autopay.nextDueDate]).toEqual([isEnrolled, nextDueDate]);
-  expect(checkAutoPayEligibility('Home')).toBe(true);
-  // It says who may set autopay up now.
-  await waitFor(async () => expect(await sandbox.received('/api/ac/v1/account/shared-data')).toHaveLength(2));
-});
-
-it('lets people set up another one also when the account’s figures were first to know that theirs has ended', async () => {
-  await openAutoPay('jane_roe');
-  const [summary, autoPay] = [controllerOf(AccountSummaryCache), controllerOf(AutoPayRepository)];
-  await autoPay.get();
-  const { value } = summary;
-  if (value) summary.show({ ...value, autopay: { ...value.autopay, status: '' } });
-  await sandbox.answer({ path, body: { status: '' } }, { path: '/api/ac/v1/account/shared-data', status: 500 });
-
-  await autoPay.load();
-
-  expect(checkAutoPayEligibility('Home')).toBe(true);
-});
-
-it('goes on refusing those who have none and may not set it up, also when its record names another day', async () => {
-  await openAutoPay('ana_diaz');
-  controllerOf(SharedDataRepository).updateSettings({ isAutoPayEnrollActionAllowed: false });
-  await sandbox.answer({ path, body: { status: '', nextDueDate: '2099-03-01' } });
-
-  await controllerOf(AutoPayRepository).get();
-
-  expect(checkAutoPayEligibility('Home')).toBe(false);
 });
 
 it.each([
@@ -249,16 +222,12 @@ it.each([
 
 it('lets people who have cancelled autopay set it up again at once, also when the bank takes its time', async () => {
   const autoPay = await openAutoPay('jane_roe');
-  const account = controllerOf(SharedDataRepository);
-  expect((await account.get()).map(({ accountSettings }) => accountSettings.isAutoPayEnrollActionAllowed).value).toBe(
-    false,
-  );
+  // It has said until now that another one is not allowed.
+  await controllerOf(SharedDataRepository).get();
   await sandbox.answer({ path: '/api/ac/v1/account/shared-data', delayMs: 100 });
 
   const details = await controllerOf(AutoPayRepository).get();
   await controllerOf(AutoPayRepository).cancel(details.getOrElse(() => AutoPayDetails.empty));
-
-  expect(account.value?.accountSettings.isAutoPayEnrollActionAllowed).toBe(true);
 
   expect(await autoPay.submit()).toBeDefined();
   // If this one ends elsewhere, nobody has cancelled it.

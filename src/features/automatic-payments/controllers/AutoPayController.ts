@@ -72,7 +72,7 @@ export class AutoPayController {
   /** Sets it up once, for however many taps. Undefined when that failed, or nobody knows; that has been told. */
   async submit(): Promise<AutoPayConfirmationArgs | undefined> {
     const { request } = this;
-    if (this.isDone || !this.isReady() || !request || !checkAutoPayEligibility(pageName)) return undefined;
+    if (this.isDone || !this.isReady() || !request || !(await checkAutoPayEligibility(pageName))) return undefined;
     controllerOf(AlertBannerManager).removeFirstDismissible();
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 2 Submit', { loggedIn: true });
 
@@ -121,7 +121,7 @@ export class AutoPayController {
         // The page may have been open for long, and the first day be another by now.
         this.form.change({ isAgreed: false });
         this.askForStart();
-        if (answer.value.data === unknownAccount) await controllerOf(BankAccountRepository).load();
+        if (answer.value.code === unknownAccount) await controllerOf(BankAccountRepository).load();
       }
       return answer.map(outcome => ({ ...start.value, outcome }));
     });

@@ -34,7 +34,7 @@ export const AutoPayPreferencesPage = observer(function AutoPayPreferencesPage()
   useSurveyScreen('Automatic Payment Page');
 
   const goOn = async () => {
-    if (refuseDuringCardUpgrade() || !checkAutoPayEligibility(pageName)) return;
+    if (refuseDuringCardUpgrade() || !(await checkAutoPayEligibility(pageName))) return;
     const choice = preferences.accept(highestAmount, amountErrorTexts);
     if (!choice) return;
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 1 Submit', { loggedIn: true });

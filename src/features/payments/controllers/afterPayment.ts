@@ -37,7 +37,7 @@ export function canOfferAutoPay(): boolean {
 
 /** Lets the account that has just paid do so every month. */
 export async function enrollAutoPay({ payment }: PaymentConfirmationDetails) {
-  if (!checkAutoPayEligibility(pageName)) return;
+  if (!(await checkAutoPayEligibility(pageName))) return;
   AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Started', { loggedIn: true });
   // A set-up that was left half-way must not be taken up with its own amount and consent.
   AutoPayRoutes.closeAll();

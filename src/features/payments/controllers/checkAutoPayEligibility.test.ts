@@ -13,6 +13,8 @@ import { startAutoPayFlow } from './startAutoPayFlow';
 
 const sandbox = startSandbox();
 const showError = jest.spyOn(dialogs, 'showAppErrorDialog').mockReturnValue();
+const showFailure = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
+beforeEach(() => void [showError, showFailure].map(mock => mock.mockClear()));
 const inDays = (days: number) => addDays(EasternTime.today(), days);
 
 const allowed = { isAutoPayAllowed: true, isAutoPayEnrollActionAllowed: true };
@@ -37,8 +39,9 @@ it.each([
     {},
     'Automatic payments canceled',
   ],
-])('whoever %s is told: %s %s %s', (_who, accountSettings, autopay, title) => {
-  showError.mockClear();
+])('whoever %s is told: %s %s %s', async (_who, accountSettings, autopay, title) => {
+  await sandbox.signIn('jane_roe');
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', body: { accountSettings } });
   controllerOf(SharedDataRepository).show(SharedData.decode({ accountSettings }));
   controllerOf(AccountSummaryCache).show(
     AccountSummaryModel.decode({
@@ -47,14 +50,36 @@ it.each([
     }),
   );
 
-  expect(checkAutoPayEligibility('Home')).toBe(title === undefined);
+  expect(await checkAutoPayEligibility('Home')).toBe(title === undefined);
   expect(showError.mock.calls.map(([, options]) => options?.title)).toEqual(title ? [title] : []);
+});
+
+it.each([
+  ['the bank takes it back', { body: { accountSettings: allowed } }, true, 0],
+  ['nobody can say whether it still holds', { status: 500 }, false, 1],
+])('refuses nobody by an older "no" when %s', async (_when, answer, isPossible, failures) => {
+  await sandbox.signIn('omar_lee');
+  controllerOf(AccountSummaryCache).show(AccountSummaryModel.decode({ autopay: { dueDay: 5 } }));
+  controllerOf(SharedDataRepository).show(SharedData.decode({ accountSettings: { isAutoPayAllowed: true } }));
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', ...answer });
+
+  expect(await checkAutoPayEligibility('Home')).toBe(isPossible);
+  expect(showFailure).toHaveBeenCalledTimes(failures);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+it('says that the next bill has to come first, also when the bank cannot be asked', async () => {
+  await sandbox.signIn('jane_roe');
+  await sandbox.answer({ path: '/api/ac/v1/account/shared-data', status: 500 });
+  const summary = { autopay: { nextDueDate: inDays(-2) }, payment: { nextCycleDate: inDays(10) } };
+  controllerOf(AccountSummaryCache).show(AccountSummaryModel.decode(summary));
+
+  expect(await checkAutoPayEligibility('Home')).toBe(false);
+  expect(showError).toHaveBeenCalledTimes(1);
 });
 
 it('tells nobody that they cannot have autopay before it knows whether they do', async () => {
   const openAutoPay = jest.spyOn(AutoPayRoutes, 'pushManageAutomaticPayment').mockResolvedValue(undefined);
-  const showFailure = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
-  showError.mockClear();
   await sandbox.signIn('jane_roe');
   await controllerOf(SharedDataRepository).get();
   await sandbox.answer({ path: '/api/ac/v1/account/summary', status: 503, times: 1 });

@@ -1,6 +1,8 @@
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
-import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
+import { showAppErrorDialog, showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
+import { withLoader } from '@/components/loader/withLoader';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
+import { alertTexts } from '@/content/tables/alertTexts';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
@@ -23,8 +25,17 @@ function findObstacle(): 'blackout' | 'undeliverableEmail' | 'notEligible' | und
 }
 
 /** True for those who can set up or change automatic payment now. All others are told why not. */
-export function checkAutoPayEligibility(pageName: string): boolean {
-  const obstacle = findObstacle();
+export async function checkAutoPayEligibility(pageName: string): Promise<boolean> {
+  let obstacle = findObstacle();
+  if (obstacle && obstacle !== 'blackout') {
+    // It may be over: the bank refuses another one while there is one, and that may just have ended.
+    const answer = await withLoader(controllerOf(SharedDataRepository).load);
+    if (!answer.isRight()) {
+      showErrorDialogWithHaptics(answer.value.message, alertTexts.loginPageAlertDialogTitle);
+      return false;
+    }
+    obstacle = findObstacle();
+  }
   if (!obstacle) return true;
   if (obstacle === 'undeliverableEmail') {
     const { autopayCancelledEmailUndeliverableDesc, autopayCancelledEmailUndeliverableTitle } = brandCommonTexts;

@@ -23,7 +23,7 @@ export async function startAutoPayFlow(pageName: string) {
     showErrorDialogWithHaptics(summary.value.message, alertTexts.loginPageAlertDialogTitle);
     return;
   }
-  if (!checkAutoPayEligibility(pageName)) return;
+  if (!(await checkAutoPayEligibility(pageName))) return;
   const { isAutoPayEnrolled } = account;
   const action = isAutoPayEnrolled ? 'Autopay Unenroll Started' : 'Autopay Started';
   AdobeAnalyticsServices.adobeTrackAction(pageName, action, { loggedIn: true });

@@ -24,7 +24,6 @@ import {
 import { type Either, left } from '@/core/result/Either';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
-import { waitBriefly } from '@/core/session/unlessLoggedOut';
 import { type BankAccountModel, BankAccountRepository } from './bankAccounts';
 
 /** What an automatic payment pays, and how the bank calls that. */
@@ -103,20 +102,16 @@ const bodyOf = ({ type, amount, account }: AutoPayRequest) => ({
 });
 
 /** Home and menus go by the summary, which may be from before. */
-function correctSummary(details?: AutoPayDetails, former?: AutoPayDetails) {
+function correctSummary(details?: AutoPayDetails) {
   const summary = controllerOf(AccountSummaryCache);
   if (!details || !summary.value) return;
   const { autopay } = summary.value;
   const { status, nextDueDate } = details;
   const current = { ...autopay, status: status ?? '', nextDueDate: nextDueDate ?? autopay.nextDueDate };
-  const hasEnded = !status && (summary.isAutoPayEnrolled || former?.status === 'ENROLLED');
-  if (sameValue(current, autopay) && !hasEnded) return;
+  if (sameValue(current, autopay)) return;
   summary.show({ ...summary.value, autopay: current });
-  const sharedData = controllerOf(SharedDataRepository);
-  // The bank has refused another one because of the one that was there.
-  if (hasEnded) sharedData.updateSettings({ isAutoPayEnrollActionAllowed: true });
-  // It says who may set autopay up now.
-  void sharedData.load();
+  // It says why one has ended, and who may set up another.
+  void controllerOf(SharedDataRepository).load();
 }
 
 /** "unknown" means that nobody can tell whether the bank has done it. */
@@ -180,8 +175,8 @@ export class AutoPayRepository extends Fetched<AutoPayDetails> {
     this.drop();
     const { value } = summary;
     if (value) summary.show({ ...value, autopay: { ...value.autopay, ...change } });
-    // It says who may set autopay up now: without it, people who have just cancelled would be told that they can't.
-    await waitBriefly(sharedData.load());
+    // A banner may still tell that the bank has cancelled the former one.
+    void sharedData.load();
     return outcome;
   }
 }

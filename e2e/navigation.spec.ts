@@ -31,10 +31,10 @@ test('a new version of the agreement waits for the log-out, and for the end of a
   page,
   sandbox,
 }) => {
+  const letThrough = await holdRequests(page, 'eula_page;release=r3');
   await openApp('/?as=nobody');
   await page.evaluate(() => localStorage.setItem('infobox\\eulaVersion', '"1.0.3"'));
   await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
-  const letThrough = await holdRequests(page, 'eula_page;release=r3');
   await openApp('/?as=nobody');
   await signIn(page, 'jane_roe');
   await expect(home(page)).toBeVisible();
@@ -76,7 +76,7 @@ test('signed-in pages stay closed until somebody has signed in', async ({ openAp
 
 test('a pushed page gives back its value, and the browser’s back button gives none', async ({ openApp, page }) => {
   await openApp('/home/transaction-and-statement?as=jane_roe');
-  await expect(heading(page, 'Transactions & statements')).toBeVisible();
+  await heading(page, 'Transactions & statements').click();
 
   // Both pages belong to another tab; closing them leads back to this one.
   const chosen = page.evaluate(() => router.push('/payment/payment-info'));
@@ -98,7 +98,11 @@ test('each tab keeps its pages while another is on show', async ({ openApp, page
   await expect(heading(page, 'Alert history')).toBeVisible();
 
   await page.evaluate(() => router.go('/payment'));
-  await expect(heading(page, 'Choose Amount')).toBeVisible();
+  // Only entries that a tap has led to count for Firefox and Safari: with others "back" leaves the app.
+  const countEntries = () => page.evaluate(() => history.length);
+  const untouched = await countEntries();
+  await heading(page, 'Choose Amount').click();
+  expect(await countEntries()).toBe(untouched + 1);
   await page.evaluate(() => router.selectTab(3));
   await expect(heading(page, 'Alert history')).toBeVisible();
 
@@ -106,4 +110,19 @@ test('each tab keeps its pages while another is on show', async ({ openApp, page
   await expect(heading(page, 'Manage alerts')).toBeVisible();
   await page.evaluate(() => router.go('/nowhere'));
   await expect(heading(page, 'Manage alerts')).toBeVisible();
+});
+
+test('keyboards go on at the title of the page on show, also after a wait', async ({ openApp, page }) => {
+  await openApp('/?as=nobody');
+  const letThrough = await holdRequests(page, 'secure_home_page;release=r3');
+  await signIn(page, 'jane_roe');
+  await page.waitForTimeout(1000);
+  letThrough();
+  await expect(page.getByRole('heading', { name: 'CURRENT BALANCE' })).toBeFocused();
+
+  await tap(page.getByTestId('bottomNavigationMoreButton'));
+  await tap(page.getByRole('button', { name: 'Replace card' }));
+  await expect(heading(page, 'Replace card')).toBeFocused();
+  await tap(page.getByTestId('actionBack').filter({ visible: true }));
+  await expect(heading(page, 'Welcome, Jane')).toBeFocused();
 });

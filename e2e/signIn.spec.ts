@@ -46,6 +46,20 @@ test('user name and password open the account, however often Log in is tapped', 
   ]);
 });
 
+test('a browser that may store nothing opens the account, too', async ({ openApp, page }) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('Site data is blocked', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get: refuse });
+    IDBFactory.prototype.open = refuse;
+    Object.defineProperty(window, 'BroadcastChannel', { value: refuse });
+  });
+  await openApp('/?as=nobody');
+  await signIn(page, 'jane_roe');
+  await expect(home(page)).toBeVisible();
+});
+
 test('a refusal says why, keeps what was typed, and does not wait for the bank’s log', async ({
   openApp,
   page,

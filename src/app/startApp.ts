@@ -13,6 +13,7 @@ import { router } from '@/navigation/Router';
 import { newEulaIsDue, redirect } from '@/navigation/redirect';
 import { startLocation } from '@/navigation/systemNavigation';
 import { DeeplinkApi } from '@/platform/DeeplinkApi';
+import { hideScrollBars } from '@/platform/hideScrollBars';
 import { watchUncaughtErrors } from '@/platform/watchUncaughtErrors';
 import { startServices } from './startServices';
 import { startStep } from './startStep';
@@ -20,6 +21,7 @@ import { startStep } from './startStep';
 /** From the cold process to the first page, and everything else behind it. */
 export async function startApp() {
   watchUncaughtErrors(error => CrashLog.recordError('run zoned error', error));
+  hideScrollBars();
   // Before anybody reads credentials: secure storage serves one after the other.
   void startStep('storage migration', migrateStorage);
   // An app that was killed had no time to log out.

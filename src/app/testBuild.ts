@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { Platform } from 'react-native';
 import { secureAlerts } from '@/content/contentLists';
 import { fetchHomeContent, fetchOtherContent } from '@/content/fetching/prefetchBrandContent';
 import { issuer } from '@/content/issuer';
@@ -21,6 +22,20 @@ import { sandboxAddress } from '@/platform/sandboxAddress';
 
 // Browser tests and the console reach pages by it that no tap leads to yet.
 Object.assign(globalThis, { router });
+
+/** The tabs of a browser are one phone, which knows one cardholder: whoever opens the app in one leaves the others. */
+export const otherTabs = openTabChannel();
+// Each start of the app drops the tokens of the last one, which may still be open there.
+otherTabs?.postMessage('start');
+
+function openTabChannel() {
+  try {
+    return Platform.OS === 'web' ? new BroadcastChannel('sign-in') : undefined;
+  } catch {
+    // Firefox refuses it where it may store nothing. Each tab is a phone of its own then.
+    return undefined;
+  }
+}
 
 /**
  * Opens a page without the way to it: `?as=jane_roe` in the address starts the app signed in, `?as=nobody` with

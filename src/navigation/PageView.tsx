@@ -8,12 +8,14 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { OnShowContext } from '@/platform/OnShowContext';
 import { allPages, topPage } from './PageTree';
 import { router } from './Router';
+import { usePageFocus } from './usePageFocus';
 import { PageContext } from './useSystemBack';
 
 export const PageView = observer(function PageView({ pageKey }: { pageKey: string }) {
   // Kept, because a page is drawn a moment longer than it is open.
   const [page] = useState(() => allPages(router.tree).find(({ key }) => key === pageKey));
   const [isOnShow] = useState(() => computed(() => topPage(router.tree) === page));
+  const view = usePageFocus(isOnShow);
   const navigation = useNavigation();
   const gestureEnabled = !page?.onBack;
   const fullScreenGestureEnabled = page?.route.isSwiped ? false : undefined;
@@ -27,7 +29,7 @@ export const PageView = observer(function PageView({ pageKey }: { pageKey: strin
   return (
     <PageContext value={page}>
       <OnShowContext value={isOnShow}>
-        <View role="main" style={styles.page}>
+        <View ref={view} role="main" style={styles.page}>
           <ErrorBoundary fallback={tryAgain => <BrokenPage onTryAgain={tryAgain} />}>
             <Page extra={extra} />
           </ErrorBoundary>

@@ -31,10 +31,12 @@ export const leaveApp = () => window.history.go(-2);
  */
 export function watchSystemBack(handler: (staysInApp?: boolean) => boolean): () => void {
   const { history } = window;
-  if (history.state !== 'upper') {
+  // Browsers pass over entries from before the first tap or typed letter: "back" would leave the app from any page.
+  const addEntry = () => {
+    if (history.state === 'upper' || navigator.userActivation?.isActive === false) return;
     history.replaceState('lower' satisfies Entry, '');
     history.pushState('upper' satisfies Entry, '');
-  }
+  };
   let isReturning = false;
   const follow = () => {
     if (history.state === 'lower') {
@@ -48,9 +50,11 @@ export function watchSystemBack(handler: (staysInApp?: boolean) => boolean): () 
   const escape = ({ key, defaultPrevented }: KeyboardEvent) => {
     if (key === 'Escape' && !defaultPrevented) handler(true);
   };
+  for (const type of ['click', 'keydown']) window.addEventListener(type, addEntry, true);
   window.addEventListener('popstate', follow);
   window.addEventListener('keydown', escape);
   return () => {
+    for (const type of ['click', 'keydown']) window.removeEventListener(type, addEntry, true);
     window.removeEventListener('popstate', follow);
     window.removeEventListener('keydown', escape);
   };

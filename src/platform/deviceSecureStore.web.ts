@@ -1,9 +1,11 @@
 /**
  * The browser's counterpart of the phone's store for credentials. Values lie in IndexedDB, sealed with a key that
- * scripts can use but not read. Needs localhost or https.
+ * scripts can use but not read. Needs localhost or https. Where the browser is told to store nothing, they last as long
+ * as the page.
  */
 export const deviceSecureStore = {
   async get(key: string): Promise<string | null> {
+    if (await isRefused()) return unstored.get(key) ?? null;
     const sealed: SealedValue | undefined = await inStore('entries', 'readonly', entries => entries.get(key));
     if (!sealed) return null;
     const value = await crypto.subtle.decrypt(cipherFor(key, sealed.iv), await sealingKey(), sealed.data);
@@ -11,15 +13,25 @@ export const deviceSecureStore = {
   },
 
   async set(key: string, value: string): Promise<void> {
+    if (await isRefused()) return void unstored.set(key, value);
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(cipherFor(key, iv), await sealingKey(), new TextEncoder().encode(value));
     await inStore('entries', 'readwrite', entries => entries.put({ iv, data } satisfies SealedValue, key));
   },
 
   async delete(key: string): Promise<void> {
+    if (await isRefused()) return void unstored.delete(key);
     await inStore('entries', 'readwrite', entries => entries.delete(key));
   },
 };
+
+const unstored = new Map<string, string>();
+
+const isRefused = () =>
+  openDatabase().then(
+    () => false,
+    () => true,
+  );
 
 interface SealedValue {
   iv: Uint8Array<ArrayBuffer>;

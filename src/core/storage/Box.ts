@@ -1,4 +1,5 @@
 import { createAtom } from 'mobx';
+import { Platform } from 'react-native';
 import { createMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 import { CrashLog } from '../crash/CrashLog';
 
@@ -80,6 +81,8 @@ export class Box {
 
 function openStore(id: string): MMKV | undefined {
   try {
+    // Throws where a browser stores nothing: what the library has for that forgets which keys there are.
+    if (Platform.OS === 'web' && window.localStorage === null) return undefined;
     return createMMKV({ id });
   } catch (error) {
     void CrashLog.recordError(`The box "${id}" could not be opened`, error);

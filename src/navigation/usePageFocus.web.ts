@@ -1,0 +1,33 @@
+import { autorun, computed } from 'mobx';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
+
+/** The former page is hidden a moment after the next one has come. */
+const settlingMs = 500;
+
+/**
+ * What the keyboard and screen readers were at is gone with the former page, or with a loader above it: they go on at
+ * the title of the page on show.
+ */
+export function usePageFocus(isOnShow: { get(): boolean }) {
+  const page = useRef<View>(null);
+  useEffect(() => {
+    const isInReach = computed(
+      () => isOnShow.get() && OverlayRegistry.entries.every(({ passesTouches }) => passesTouches),
+    );
+    const goOn = () => {
+      if (!isInReach.get() || document.activeElement !== document.body) return;
+      // The first page is read from its top by itself.
+      if (!navigator.userActivation?.hasBeenActive) return;
+      const view = page.current as unknown as HTMLElement | null;
+      // The home has no title: it begins with the balance. Pages of others have no heading of ours.
+      const title = view?.querySelector<HTMLElement>('h1, h2') ?? view;
+      title?.setAttribute('tabindex', '-1');
+      title?.style.setProperty('outline', 'none');
+      title?.focus({ preventScroll: true });
+    };
+    return autorun(goOn, { delay: settlingMs });
+  }, [isOnShow]);
+  return page;
+}

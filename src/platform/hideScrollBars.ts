@@ -1,0 +1,2 @@
+/** Phones show theirs only while somebody scrolls. */
+export const hideScrollBars = () => {};

@@ -33,6 +33,17 @@ test.describe('while sheets and pages move', () => {
     await expect(button('Save')).toBeHidden();
   });
 
+  test('who taps twice to stay in the app does not meet the page below', async ({ openApp, page }) => {
+    await openApp('/settings/card-design?as=jane_roe');
+    await page.getByTestId('cardDesignContinueButtonKey').click();
+    const stay = page.getByText('Stay on page');
+    await stay.click();
+    await page.mouse.down();
+    await page.mouse.up();
+    await expect(stay).toHaveCount(0);
+    await expect(page).toHaveURL(/card-design/);
+  });
+
   test('escape closes what lies on top, and the browser’s tab has the name of the page', async ({ openApp, page }) => {
     const button = (name: string | RegExp) => page.getByRole('button', { name });
     const accounts = page.getByRole('radiogroup', { name: 'Kind of account' });

@@ -5,8 +5,11 @@ import type { OverlayOptions } from '../overlays/OverlayRegistry';
 export interface DialogOptions<Answer> extends AnimationOptions, Pick<OverlayOptions, 'lasts' | 'name' | 'staysOnTop'> {
   /** What the system's back answers; without it back does nothing. */
   backAnswer?: Answer;
-  /** Settles the promise with the tap instead of when the dialog has gone. */
-  answersAtOnce?: boolean;
+  /**
+   * Settles the promise with the tap instead of when the dialog has gone. The page below is in use again at once, too,
+   * except with `covering`: then a second tap meets nothing.
+   */
+  answersAtOnce?: boolean | 'covering';
 }
 
 /**
@@ -24,7 +27,7 @@ export function showDialog<Answer>(
       isAnswered = true;
       if (answersAtOnce) {
         resolve(value);
-        overlay.letGo();
+        if (answersAtOnce !== 'covering') overlay.letGo();
       }
       overlay.leave(() => resolve(value));
     };

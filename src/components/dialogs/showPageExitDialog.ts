@@ -6,4 +6,5 @@ import { showAlertCard } from './showAlertCard';
  * only button answers `leave`.
  */
 export const showPageExitDialog = (reason: Exclude<BaseDialogTemplates, LogOutReason>) =>
-  showAlertCard<PageExitChoice>(exitCard(reason));
+  // Browsers open another site only right after a tap.
+  showAlertCard<PageExitChoice>(exitCard(reason), { answersAtOnce: reason === 'redeemLeave' && 'covering' });

@@ -23,6 +23,8 @@ export const showWebsiteDialog = (card: CardSearchResult) =>
   showDialog<Answer>(answer => <WebsiteNavigationDialog card={card} onAnswer={answer} />, {
     name: 'Website Navigate Dialog',
     backAnswer: 'close',
+    // Browsers open another site only right after a tap.
+    answersAtOnce: 'covering',
   });
 
 const WebsiteNavigationDialog = observer(function WebsiteNavigationDialog(props: WebsiteNavigationDialogProps) {

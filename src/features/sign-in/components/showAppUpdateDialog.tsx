@@ -16,7 +16,8 @@ export async function showAppUpdateDialog() {
         buttons={<PrimaryButton onPress={() => choose('update')}>{commonTexts.appUpdateCta}</PrimaryButton>}
       />
     ),
-    { backAnswer: 'close' },
+    // Browsers open another site only right after a tap.
+    { backAnswer: 'close', answersAtOnce: 'covering' },
   );
   if (answer === 'update') await ExternalLinkLauncher.openLink(dueUpdateUrl() ?? '');
 }

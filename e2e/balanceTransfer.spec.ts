@@ -44,7 +44,7 @@ test('a balance is transferred once, as the review says it', async ({ openApp, p
   await expect(page.getByText('$144.29')).toBeVisible();
 
   await submitButton(page).click();
-  await expect(page.getByText(/^Oops. To Continue, please check the box/)).toBeVisible();
+  await expect(page.getByText(/^Oops. To continue, please check the box/i)).toBeVisible();
   await page.getByTestId('balanceTransferConsent').click();
   await submitButton(page).dblclick();
   await expect(heading(page, 'Transfer submitted!')).toBeVisible();

@@ -203,11 +203,11 @@ test('without a signal the introduction says so and lets people try again', asyn
   await openApp('/');
   await page.route('**/robots.txt', route => route.abort(), { times: 1 });
 
-  await button(page, 'Add Card Instructions').click();
+  await button(page, 'Add now').click();
   await expect(page.getByText('There’s a connectivity issue')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
 
-  await button(page, 'Add Card Instructions').click();
+  await button(page, 'Add now').click();
   await expect(tile(page, 'Acorn Apparel Credit Card')).toBeVisible();
 });
 

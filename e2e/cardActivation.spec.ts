@@ -46,14 +46,14 @@ test('a new card is ready before sign-in, and then that of the authorized buyer'
 }) => {
   await openActivation(page, openApp);
   await activate(page, jane);
-  await expect(ready(page)).toContainText(/Congratulations, Jane Roe! Your card is (ready to use|activated)\./);
+  await expect(ready(page)).toContainText(/Jane Roe[!,] your card is (ready to use|activated)\./i);
   await expect(wayOn(page)).toHaveText('Log in');
   await tap(activateAnother(page));
 
   await expect(heading(page, 'Paul Roe')).toBeVisible();
   await page.getByRole('textbox', { name: 'Paul Roe' }).fill('7730');
   await tap(page.getByTestId('acaButtonActiveNowKey'));
-  await expect(ready(page)).toContainText("Congratulations, Jane Roe! Paul Roe's card is ready to use.");
+  await expect(ready(page)).toContainText(/(Paul Roe's card is ready to use|complete for Paul Roe)\./);
   await tap(ready(page).getByRole('button', { name: 'Close' }));
   await expect(usernameField(page)).toBeVisible();
 

@@ -14,7 +14,7 @@ test('a message is read with its papers, answered, and no longer bold in the lis
   await expect(tab).toHaveAccessibleName(/You have 1 secure messages/);
   await subject.click();
 
-  await page.getByText('statement.pdf').click();
+  await page.getByText('refund.pdf').click();
   await page.getByRole('button', { name: 'How refunds work' }).click();
   await page.getByRole('dialog', { name: 'Page 2' }).getByRole('button', { name: 'Return to previous screen' }).click();
   await page.getByTestId('iconDialogHeaderKey').click();

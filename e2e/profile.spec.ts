@@ -127,7 +127,7 @@ test('a banner that asks for the e-mail address sends a link', async ({ openApp,
 
 test('an address in another country begins anew, at its street', async ({ openApp, page }) => {
   await openApp(`${profile}/edit-address?as=jane_roe`);
-  await expect(field(page, 'editAddressLine1')).toHaveValue('12 Harbor Street');
+  await expect(field(page, 'editAddressLine1')).toHaveValue('27 Elm Street');
   await choose(page, 'editAddressCountryDropdownList', /Canada/);
   await expect(field(page, 'editAddressLine1')).toHaveValue('');
   await expect(page.getByText('Province', { exact: true })).toBeVisible();

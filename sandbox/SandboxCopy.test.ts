@@ -38,18 +38,34 @@ it('says where the names of content pages are', async () => {
   ]);
 });
 
+/** Signs in with the card of a brand, and gives what asks that account. */
+async function signInAt(bank: SandboxCopy, brand: string) {
+  const credentials = { identifier: `jane_roe@${brand}`, passcode: sandboxPassword };
+  const signIn = await bank.callNative('OktaServiceApi.authorization', [true, credentials]);
+  const { accessToken } = (await signIn.json()).result.tokens;
+  const headers = { authorization: `Bearer ${accessToken}`, 'x-accountcenter-client': brand, 'x-d-token': 'any' };
+  return async (path: string, change?: RequestInit) =>
+    (await bank.http.request(`/api/ac/v1${path}`, { headers, ...change })).json();
+}
+
 it('keeps the accounts of two cards apart', async () => {
   const bank = new SandboxCopy();
-  const cardAt = async (brand: string) => {
-    const credentials = { identifier: `jane_roe@${brand}`, passcode: sandboxPassword };
-    const signIn = await bank.callNative('OktaServiceApi.authorization', [true, credentials]);
-    const { accessToken } = (await signIn.json()).result.tokens;
-    const headers = { authorization: `Bearer ${accessToken}`, 'x-accountcenter-client': brand, 'x-d-token': 'any' };
-    const answer = await bank.http.request('/api/ac/v1/account/shared-data', { headers });
-    return (await answer.json()).accountNoEndingIn;
-  };
+  const cardAt = async (brand: string) =>
+    (await (await signInAt(bank, brand))('/account/shared-data')).accountNoEndingIn;
 
   const cards = [await cardAt('harborhome'), await cardAt('tesselcashback')];
   expect(cards).toEqual(['4821', expect.not.stringMatching('4821')]);
   expect([await cardAt('harborhome'), await cardAt('tesselcashback')]).toEqual(cards);
+});
+
+it('reaches people at one address, whichever of their cards they name it for', async () => {
+  const bank = new SandboxCopy();
+  const [askFirst, askSecond] = [await signInAt(bank, 'harborhome'), await signInAt(bank, 'tesselcashback')];
+  const body = JSON.stringify({ email: 'jane@new.example', eventData: {} });
+  await askSecond('/profile/contact/emailwithconfirmation', { method: 'PUT', body });
+
+  expect(await askFirst('/account/shared-data')).toMatchObject({
+    email: 'jane@new.example',
+    accountSettings: { isEmailConfirmed: false },
+  });
 });

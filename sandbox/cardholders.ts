@@ -7,12 +7,13 @@ import { pastEntries, purchase, purchases } from './pastEntries';
 export const sandboxPassword = 'Sandbox-2024!';
 export const sandboxCode = '123456';
 
-export interface Cardholder {
-  /** Empty for somebody who has not registered for online access yet. */
-  userName: string;
+/** What belongs to somebody rather than to one of their accounts: it is the same for all their cards. */
+interface Person {
   /** With which they sign in since they have changed it; the sandbox goes on knowing them by the first one. */
   newUserName?: string;
   password: string;
+  /** Nobody may go back to one of them. */
+  formerPasswords: string[];
   /** A month ago when not given. */
   passwordChangedOn?: string;
   /** The times, the newest last. */
@@ -26,15 +27,22 @@ export interface Cardholder {
   phone: string;
   otherPhones?: { type: string; number: string }[];
   address: { addressLine1: string; addressLine2: string; city: string; state: string; zip: string; country: string };
+  isEmailConfirmed: boolean;
+  isMobilePhoneConfirmed: boolean;
+  /** The last digits of the social security number, with which people prove who they are. */
+  ssnEndingIn: string;
+  /** Signs in with a one-time code besides the password. */
+  needsCode: boolean;
+}
+
+export interface Cardholder extends Person {
+  /** Empty for somebody who has not registered for online access yet. */
+  userName: string;
   accountId: string;
   /** The brand of its cards: the first one for which the app has asked. */
   brandId?: string;
   /** The last digits of the holder's own card: a new card changes them. */
   cardEndingIn: string;
-  /** The last digits of the social security number, with which people prove who they are. */
-  ssnEndingIn: string;
-  /** Signs in with a one-time code besides the password. */
-  needsCode: boolean;
   /** Has to prove who they are before the bank does what could be somebody else's wish; `askForProof` asks. */
   needsProof: boolean;
   account: Account;
@@ -128,16 +136,25 @@ export interface PromoPlan {
 /** What holds for everybody of whom nothing else is said. */
 const beginner = () => ({
   password: sandboxPassword,
+  formerPasswords: [],
   signIns: [],
   middleInitial: '',
+  isEmailConfirmed: true,
+  isMobilePhoneConfirmed: true,
   ssnEndingIn: '6789',
   needsCode: false,
+  ...newAccount(),
+});
+
+/** Nothing has been done with it yet. */
+const newAccount = () => ({
   needsProof: false,
   entries: [],
   bankAccounts: [],
   scheduledPayments: [],
   autopay: null,
   redemptions: [],
+  pendingProtection: undefined,
 });
 
 export function createCardholders(): Cardholder[] {
@@ -151,7 +168,7 @@ export function createCardholders(): Cardholder[] {
       lastName: 'Roe',
       email: 'jane.roe@mail.example',
       phone: '2075551234',
-      address: home('12 Harbor Street', 'Portland', 'ME', '04101'),
+      address: home('27 Elm Street', 'Portland', 'ME', '04101'),
       accountId: '9007199254740993001',
       cardEndingIn: '4821',
       bankAccounts: [
@@ -233,6 +250,8 @@ export function createCardholders(): Cardholder[] {
       email: 'omar.lee@mail.example',
       phone: '3125555678',
       address: home('480 Lake Avenue', 'Chicago', 'IL', '60611'),
+      isEmailConfirmed: false,
+      isMobilePhoneConfirmed: false,
       accountId: '9007199254740993002',
       cardEndingIn: '1177',
       cards: [newCard('1177', 'Omar', 'Lee')],
@@ -249,8 +268,6 @@ export function createCardholders(): Cardholder[] {
         addAuthBuyerAllowed: false,
         isBPATermsAgreed: false,
         isCardReplacementAllowed: false,
-        isEmailConfirmed: false,
-        isMobilePhoneConfirmed: false,
         hasStatementWithinSixMonths: false,
         hasStatementWithinTwelveMonths: false,
       },
@@ -404,32 +421,26 @@ export function createCardholders(): Cardholder[] {
 
 /** A small account for the card of one more brand, which pays only in that store. */
 export function furtherAccountOf(holder: Cardholder, { id, name }: Brand, cardEndingIn: string): Cardholder {
-  const { password, passwordChangedOn, signIns, needsCode } = holder;
-  const { firstName, middleInitial, lastName, email, phone, address } = holder;
   const dueDate = easternDay(19);
-  const entries = pastEntries({ dueDate, recent: { cents: 6420, count: 2 }, spentInCents: [14985, 8240, 21160] });
+  // No two of them owe the same.
+  const more = 100 * (Number(cardEndingIn) % 100);
+  const spentInCents = [14985 + more, 8240, 21160];
+  const entries = pastEntries({ dueDate, recent: { cents: 6420 + more, count: 2 }, spentInCents });
+  const earned = entries.map(({ category, amountInCents }) => (category === 'PRCH' ? amountInCents * 0.02 : 0));
+  const rewardsInCents = earned.reduce((sum, cents) => sum + Math.round(cents), 0);
   const inStore = { description: name.toUpperCase(), place: name };
   return {
-    ...beginner(),
+    ...holder,
+    ...newAccount(),
     userName: `${holder.userName}@${id}`,
     newUserName: signInNameOf(holder),
-    password,
-    passwordChangedOn,
-    signIns,
-    needsCode,
-    firstName,
-    middleInitial,
-    lastName,
-    email,
-    phone,
-    address,
     accountId: `900719925474100${cardEndingIn}`,
     brandId: id,
     cardEndingIn,
     bankAccounts: [bankAccount('7301', 'Checking', '6614', 90)],
     entries: entries.map(bought => (bought.category === 'PRCH' && !isCoBrand(id) ? { ...bought, ...inStore } : bought)),
-    cards: [newCard(cardEndingIn, firstName, lastName)],
-    account: { creditLimitInCents: 120000, dueDate, isPaperless: false, rewardsInCents: 1018, promoPlans: [] },
+    cards: [newCard(cardEndingIn, holder.firstName, holder.lastName)],
+    account: { creditLimitInCents: 120000, dueDate, isPaperless: false, rewardsInCents, promoPlans: [] },
     settings: { isRewardsEnabled: true },
   };
 }
@@ -494,11 +505,14 @@ export const signInNameOf = ({ newUserName, userName }: Cardholder) => newUserNa
 export const accountsOf = (cardholders: Cardholder[], userName = '') =>
   cardholders.filter(candidate => userName && signInNameOf(candidate) === userName);
 
-/** People have one user name and one password for all their cards. */
-export function changeLogin(
-  cardholders: Cardholder[],
-  cardholder: Cardholder,
-  changes: Partial<Pick<Cardholder, 'newUserName' | 'password' | 'passwordChangedOn'>>,
-) {
+export function changePerson(cardholders: Cardholder[], cardholder: Cardholder, changes: Partial<Person>) {
   for (const account of accountsOf(cardholders, signInNameOf(cardholder))) Object.assign(account, changes);
+}
+
+export const hasHadPassword = ({ password, formerPasswords }: Cardholder, candidate: string) =>
+  [password, ...formerPasswords].includes(candidate);
+
+export function changePassword(cardholders: Cardholder[], cardholder: Cardholder, password: string) {
+  const formerPasswords = [cardholder.password, ...cardholder.formerPasswords];
+  changePerson(cardholders, cardholder, { password, formerPasswords, passwordChangedOn: easternDay(0) });
 }

@@ -80,12 +80,12 @@ function refund() {
     fromBank(
       // Nothing has been written after now.
       morning < easternTime() ? morning : easternTime(),
-      '<p>Hello Jane,</p><p>Harbor Home has sent us your refund of <b>$100.18</b>. You’ll find it on your next statement. Both documents are below.</p><p>Kind regards<br>Maria, Customer Care</p>',
+      '<p>Hello Jane,</p><p>Harbor Home has sent us your refund of <b>$100.18</b>. You’ll find it on your next statement. The details and your receipt are below.</p><p>Kind regards<br>Maria, Customer Care</p>',
       {
         id: unreadMessageId,
         isRead: false,
         attachments: [
-          storedFile('statement.pdf', 'application/pdf', drawPdf([letter, rules])),
+          storedFile('refund.pdf', 'application/pdf', drawPdf([letter, rules])),
           storedFile('receipt.PNG', 'image/png', new Uint8Array(readFileSync(join(__dirname, 'content/receipt.png')))),
         ],
       },
@@ -115,7 +115,7 @@ const latePayment = () =>
     'Late fees or finance charges',
     fromBank(
       `${easternDay(-1)}T09:00:00Z`,
-      '<p>Hello Ana,</p><p>Your payment is past due. Please <a href="/PaymentAmountOptions.html">make a payment</a> today to avoid a late fee.</p><p>Kind regards<br>Maria, Customer Care</p>',
+      '<p>Hello Ana,</p><p>Your payment is past due. Please <a href="/PaymentAmountOptions.html">make a payment</a> today to keep your account in good standing.</p><p>Kind regards<br>Maria, Customer Care</p>',
       { isRead: false },
     ),
   );

@@ -1,5 +1,8 @@
 import type { PageContent } from './pageDocument';
 
+const spousesIncome =
+  '<p>For Married Wisconsin Residents: If your spouse is also a Wisconsin resident, you may combine your and your spouse’s financial information.</p>';
+
 /** What the bank's editors say better than the words that are built into the app, by the names of the pages. */
 export const editedPages: Record<string, PageContent> = {
   common_dialogs_and_errors: {
@@ -8,9 +11,11 @@ export const editedPages: Record<string, PageContent> = {
         '<p>This credit card account number is already registered for online access. Please register another number.</p><p>Need help logging in? Go to the <a href="/ForgotUsernamePage.html">Forgot Username</a> or <a href="/ForgotPasswordPage.html">Forgot Password</a> page.</p>',
     },
   },
+  multi_brand_new_user_instruction_screen: { ctas: { 'multi-brand-intro-add-now-cta': 'Add now' } },
   multi_brand_enhanced_card_search_screen: {
     texts: { 'multi-brand-search-items-length': 'Search results found: {{value}}' },
   },
+  registration_page: { texts: { 'paperless-statement-tile-checkbox': 'Send me paperless statements' } },
   found_you_page: { texts: { 'found-you-title': 'Found you!' } },
   create_new_password_page: {
     texts: {
@@ -49,14 +54,20 @@ export const editedPages: Record<string, PageContent> = {
         'Enter your routing and account numbers from your bank statement. You can also find them on the bottom of your check.',
     },
   },
+  billpay_landing_page: {
+    texts: { 'error-option-not-selected-save-on-interest': 'Oops. You have to choose a date first.' },
+  },
   billpay_source_and_date_screen: {
     texts: {
       'billpay-validation-error-text':
         'A scheduled or pending payment already exists for your selected date and checking account. You may make a payment for the same date using a different checking account, or change the other payment in Payment activity.',
     },
+    // Screen readers would say "Continue to make a payment".
+    ctas: { 'billpay-submit-payment-cta': 'Submit payment' },
   },
   payment_due_date_page: {
     texts: {
+      'due-date-change-success-dialog-desc': 'Your payments will be due on the {{dueDate}} of the month.',
       'payment-due-date-terms-html-text': `<p>I understand that I am requesting a change of my payment due day. Finance charges will continue to accrue as described in my Credit Card Agreement. The change applies to future payments only and does not modify one-time payments that I have already scheduled.</p><p>&nbsp;</p>
         <p><strong>More information</strong></p><p>It can take up to two statements until your changed payment due day shows in your online account.</p><p>&nbsp;</p>
         <p>One-time payments that you have already scheduled keep their dates. You can edit them in Payment activity.</p><p>&nbsp;</p>
@@ -79,11 +90,14 @@ export const editedPages: Record<string, PageContent> = {
   },
   secure_home_page: {
     texts: {
+      'auto-pay-delete-success-dialog-desc': 'You’ve successfully canceled autopay.',
       'paper-statement-fee-paperless-prompt-desc':
         'If you don’t enroll, a $2.99 fee may apply each month a paper statement is mailed to you.',
       'paperless-nag-secure-home-body-desc2':
         '<p>Review the <a href="/EecaTermsDialogAccountSettings.html"><br>E-Sign and Electronic Communications Agreement.</a></p>',
     },
+    // Autopay is set up by then.
+    ctas: { 'auto-pay-confirm-done-cta': 'Done' },
   },
   automatic_payment_set_payment_preferences: {
     texts: {
@@ -93,6 +107,12 @@ export const editedPages: Record<string, PageContent> = {
         'This will pay your whole statement balance, including promotional plans and balance transfers.',
       'auto-pay-set-payment-preference-my-balance-html-text':
         '<p>Your statement balance payment <strong>could change every month.</strong></p>',
+    },
+  },
+  setup_automatic_payments_main_page: {
+    texts: {
+      'auto-pay-source-auto-pay-select-agreement-text':
+        'By selecting “I understand and agree” and tapping “Submit,” I am authorizing {{bankName}} to make a repeating debit from my account on the date specified.',
     },
   },
   promo_plans: {
@@ -125,6 +145,11 @@ export const editedPages: Record<string, PageContent> = {
         <p><b>E-Sign and Electronic Communications Agreement.</b> We send you notices about your transfer electronically. You can ask for paper copies, free of charge, at the same number.</p>`,
       'amount-inline-minimum-error': 'Transfer amount must be at least {{bt_minimun_transfer}}.',
       'amount-inline-max-error': 'This is more than your available transfer amount.',
+      'bt-enter-credit-card-number-tooltip':
+        'Enter the card number for the credit account you’d like to transfer. This cannot be a credit card issued by Dravo Capital Bank.',
+      'bt-cancel-dialog-body':
+        'Canceling this balance transfer request will stop the process, and the information you have entered will not be saved. If you wish to proceed, please confirm below.',
+      'bt-consent-not-consent': 'Oops. To continue, please check the box confirming that you understand and agree.',
     },
   },
   rewards_landing_page: {
@@ -132,7 +157,7 @@ export const editedPages: Record<string, PageContent> = {
   },
   reward_certificates: {
     texts: {
-      'rewards-tracker-header': 'You have {{availablePoints}} {{rewardType}} available',
+      'rewards-tracker-header': 'You have {{availablePoints}} in rewards available',
       'rewards-tracker-dollar-sub-copy': 'Keep earning to get your next certificate.',
     },
   },
@@ -150,24 +175,51 @@ export const editedPages: Record<string, PageContent> = {
         'Redeem your cash back directly into an account you’ve used to make a payment.',
     },
   },
+  card_alerts_landing: { texts: { 'card-alerts-history-button': 'Alert history' } },
+  // The names of the buyer, not of who types them.
+  authorized_buyers_main_page: {
+    texts: {
+      add_auth_buyer_first_name_field: 'First Name',
+      add_auth_buyer_middle_initial_field: 'Middle Initial',
+      add_auth_buyer_last_name_field: 'Last Name',
+    },
+    ctas: { 'auth-buyers-add-cta': 'Add authorized buyer' },
+  },
   card_alerts_update: {
-    texts: { 'card-alerts-title-exceeds-credit-limit': 'Set alert for a balance at or above your credit limit' },
+    texts: {
+      'card-alerts-title-exceeds-credit-limit': 'Set alert for a balance at or above your credit limit',
+      'card-alerts-message-error-delivery': 'You must choose one or more delivery methods for changes to be saved.',
+    },
   },
   card_lock_unlock_main_page: {
     texts: {
       'lock-unlock-amex-card-number-text': 'Card •',
       'lock-page-Description-text':
         'Locking your card will temporarily stop purchases, cash advances and balance transfers on a physical card.\n\nYou can still enable recurring charges and other activity.\n\nPlease continue to pay your bill and manage your account while the card is locked.\n\nYou can dispute transactions or deactivate and request a new card.',
+      'lock-unlock-help-contents':
+        '<p>If you need help, send us a message through <a href="/SmcCompose" title="Go to Secure Message Center">Secure Message Center</a> or contact Customer Care at {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}).</p>',
       'account-setting-lock-success-email-text':
         '<p>The email we have for you is <strong>{{email}}</strong>. If that email is wrong, please <a href="/EditYourEmail" title="Go to edit email page">update it now</a>.</p>',
     },
   },
-  // A card that is activated can still be locked.
+  // "Congratulations!" stands above them. A card that is activated can still be locked, and there may be several.
   card_activation_page: {
-    texts: { 'primary-card-activation-dialog-desc': 'Congratulations, {{fullName}}! Your card is activated.' },
+    texts: {
+      'primary-card-activation-dialog-desc': '{{fullName}}, your card is activated.',
+      'additional-card-activation-success-desc': 'Card activation is complete for {{authBuyerNames}}.',
+    },
   },
   card_activation_account_setting_page: {
-    texts: { 'as-primary-card-activation-dialog-desc': 'Congratulations, {{fullName}}! Your card is activated.' },
+    texts: {
+      'as-primary-card-activation-dialog-desc': '{{fullName}}, your card is activated.',
+      'as-additional-card-activation-success-desc': 'Card activation is complete for {{authBuyerNames}}.',
+    },
+  },
+  mobile_wallet_page: {
+    texts: {
+      'mobile-wallet-tooltip-desc':
+        'A digital wallet is secure and easy to use. Your credit card information is never shared when you make purchases.',
+    },
   },
   replace_card: {
     texts: {
@@ -196,7 +248,7 @@ export const editedPages: Record<string, PageContent> = {
       credit_limit_increase_desc_as: `<p>Requesting a credit limit increase will not affect your overall credit score.</p><p>&nbsp;</p>
         <p>Please note we may need to access your credit report when considering your request. By submitting this request, you grant us permission to do so.</p><p>&nbsp;</p>
         <p>If you do not wish to have alimony, child support and/or separate maintenance income considered as a basis for repaying this obligation, please do not include it in your Annual Income amount.</p><p>&nbsp;</p>
-        <p>For Married Wisconsin Residents: If your spouse is also a Wisconsin resident, you may combine your and your spouse’s financial information.</p>`,
+        ${spousesIncome}`,
       // New accounts read it, too.
       credit_limit_increase_error_ineligible_text:
         '<p>Your account is not eligible to request a credit limit increase, because it is new or because you have a pending request. For more information, please send us a message via <a href="/SmcMain.html">Secure Message Center</a> or call Customer Care at <a title="Call Customer Care" href="tel:/clientCsPhone">{{clientCsPhone}}</a> (TDD/TTY: <a title="Call Customer Care" href="tel:/bankPhoneTddTty">{{bankPhoneTddTty}}</a>).</p>',
@@ -218,6 +270,7 @@ export const editedPages: Record<string, PageContent> = {
   cancel_paperless_nag: {
     texts: {
       'cancel-paperless-nag-title': 'Are you sure you’d like to unenroll from paperless statements?',
+      'cancel-paperless-nag-body': '<p>Consider keeping paperless statements for simplicity and convenience.</p>',
       'paperless-enrolled-prompt-info-fee-statement':
         '<p>If you unenroll from paperless statements, a $2.99 fee may apply each month a paper statement is mailed to you.</p>',
     },
@@ -239,7 +292,19 @@ export const editedPages: Record<string, PageContent> = {
   },
   edit_your_phone_number_confirmation_page: {
     texts: {
+      'check-your-mobile-phone-html-text':
+        'We sent a confirmation code to the mobile number we have on file. Please enter the unique ID code you received.',
       'check-your-mobile-phone-alert-message-sent-text': 'We sent a new code to <b>your mobile number.</b>',
+    },
+  },
+  edit_your_income_page: {
+    texts: {
+      'eyi-title-desc-text': `<p>Federal law requires us to consider your income before making any credit limit increases. Keeping your income information up-to-date also makes it easier for us to consider you for a future credit limit increase.</p>
+        <p><strong>Total annual income</strong></p>
+        <p>If you do not wish to have alimony, child support and/or separate maintenance income considered as a basis for repaying this obligation, please do not include it in your Annual Income amount.</p>
+        ${spousesIncome}`,
+      'eyi-annual-income-desc-text': `<p>If you don’t want to have alimony, child support and/or separate maintenance income considered as a basis for repaying this obligation, please don’t include it in your annual income amount.</p><p>&nbsp;</p>
+        ${spousesIncome}`,
     },
   },
   edit_your_profile_name_page: {
@@ -272,5 +337,12 @@ export const editedPages: Record<string, PageContent> = {
       'smc-compose-success': 'Your email address is confirmed',
     },
   },
+  // Screen readers would say "Continue to learn more".
+  policies_and_terms_page: { texts: { 'do-not-sell-or-share-info-text': 'Do Not Sell or Share My Information' } },
+  brand_specific_policies_and_terms_content: {
+    texts: { 'as-do-not-sell-or-share-info-text': 'Do Not Sell or Share My Information' },
+  },
+  // Screen readers would say "Continue to the message", where messages are chosen to be deleted.
+  secure_message_center_landing_page: { ctas: { 'smc-select-cta': 'Select' } },
   secure_message_center_message_detail_page: { texts: { 'smc-detail-reply-characters': 'characters remaining' } },
 };

@@ -86,7 +86,7 @@ const promoPlanOf = (plan: PromoPlan, index: number) => ({
 
 /** Other answers about an account carry them, too. */
 export function accountSettingsOf(cardholder: Cardholder) {
-  const { account, autopay, cards, settings } = cardholder;
+  const { account, autopay, cards, isEmailConfirmed, isMobilePhoneConfirmed, settings } = cardholder;
   const { dueDate, balanceInCents, statementBalanceInCents, minimumPaymentInCents, promoPlans } = figuresOf(cardholder);
   const isPaymentRequired = minimumPaymentInCents > 0;
   return {
@@ -106,9 +106,9 @@ export function accountSettingsOf(cardholder: Cardholder) {
     isCardReplacementAllowed: true,
     isCardholderInUnitedStates: true,
     isEightDollarsOrMoreBalanceLeft: balanceInCents >= 8_00,
-    isEmailConfirmed: true,
+    isEmailConfirmed,
     isMinimumPaymentAllowed: isPaymentRequired,
-    isMobilePhoneConfirmed: true,
+    isMobilePhoneConfirmed,
     isPaperlessOnForAccount: account.isPaperless,
     isPaymentDueToday: isPaymentRequired && dueDate === easternDay(0),
     isPaymentRequired,

@@ -1,13 +1,11 @@
 import type { Context } from 'hono';
-import { accountsOf, type Cardholder, changeLogin } from '../cardholders';
-import { easternDay } from '../easternDay';
+import { accountsOf, changePassword, changePerson, hasHadPassword } from '../cardholders';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 
 const path = '/profile/credentials';
 
 /** Signed-in cardholders choose another user name or password. */
 export function addCredentials(bank: SandboxCopy) {
-  const formerPasswords = new Map<Cardholder, string[]>();
   const isTaken = (name: string) => accountsOf(bank.cardholders, name.toLowerCase()).length > 0;
 
   bank.api.post(`${path}/username-check`, async c => {
@@ -19,7 +17,7 @@ export function addCredentials(bank: SandboxCopy) {
     const { username, eventData } = await c.req.json();
     if (!eventData) return refuse(c, 400, 'The device data is missing');
     if (isTaken(username) || !/^\w{7,15}$/.test(username)) return refuse(c, 400, `Nobody can be called ${username}`);
-    changeLogin(bank.cardholders, cardholder, { newUserName: username.toLowerCase() });
+    changePerson(bank.cardholders, cardholder, { newUserName: username.toLowerCase() });
     return c.json({ username });
   });
 
@@ -27,13 +25,9 @@ export function addCredentials(bank: SandboxCopy) {
     const cardholder = bank.cardholderOf(c);
     if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
     const { oldPassword, newPassword } = await c.req.json();
-    const former = formerPasswords.get(cardholder) ?? [];
     if (oldPassword !== cardholder.password) return refusePassword(c, 'Old Password is not correct');
-    if ([oldPassword, ...former].includes(newPassword)) {
-      return refusePassword(c, 'Password has been used too recently');
-    }
-    formerPasswords.set(cardholder, [oldPassword, ...former]);
-    changeLogin(bank.cardholders, cardholder, { password: newPassword, passwordChangedOn: easternDay(0) });
+    if (hasHadPassword(cardholder, newPassword)) return refusePassword(c, 'Password has been used too recently');
+    changePassword(bank.cardholders, cardholder, newPassword);
     return c.body(null, 204);
   });
 }

@@ -1,5 +1,4 @@
-import { type Cardholder, changeLogin, sandboxCode, signInNameOf } from '../cardholders';
-import { easternDay } from '../easternDay';
+import { type Cardholder, changePassword, hasHadPassword, sandboxCode, signInNameOf } from '../cardholders';
 import type { SandboxCopy } from '../SandboxCopy';
 
 const codeLifetimeMs = 5 * 60_000;
@@ -84,8 +83,8 @@ export function addIdentity(bank: SandboxCopy) {
   bank.native('OktaServiceApi.resetPassword', ({ passcode = '' }) => {
     if (!open?.isVerified) return refusal('idx.session.expired');
     const { cardholder } = open;
-    if (passcode === cardholder.password) return refusal('password.inHistory');
-    changeLogin(bank.cardholders, cardholder, { password: passcode, passwordChangedOn: easternDay(0) });
+    if (hasHadPassword(cardholder, passcode)) return refusal('password.inHistory');
+    changePassword(bank.cardholders, cardholder, passcode);
     wrongPasswords.delete(signInNameOf(cardholder));
     return { ...signedIn(cardholder), ...contactOf(cardholder) };
   });

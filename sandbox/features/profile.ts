@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { type Cardholder, sandboxCode, signInNameOf } from '../cardholders';
+import { accountsOf, type Cardholder, changePerson, sandboxCode, signInNameOf } from '../cardholders';
 import { easternDay } from '../easternDay';
 import { refuse, type SandboxCopy } from '../SandboxCopy';
 import { accountSettingsOf, sharedDataOf } from './account';
@@ -28,8 +28,9 @@ export function addProfile(bank: SandboxCopy) {
       if (cardholder.settings.accountTooNew) return refuse(c, 400, 'The account is too new');
       if (!name.firstName || !name.lastName || !reasonForChange)
         return refuse(c, 400, 'The name or its reason is missing');
-      Object.assign(cardholder, name);
-      for (const card of cardholder.cards.filter(({ isPrimary }) => isPrimary)) Object.assign(card, name);
+      changePerson(bank.cardholders, cardholder, name);
+      const cards = accountsOf(bank.cardholders, signInNameOf(cardholder)).flatMap(account => account.cards);
+      for (const card of cards.filter(({ isPrimary }) => isPrimary)) Object.assign(card, name);
       return c.json({});
     }),
   );
@@ -38,7 +39,8 @@ export function addProfile(bank: SandboxCopy) {
     `${path}/contact/address`,
     changeOf((c, cardholder, { addressLine1, addressLine2, city, state, zip, country }) => {
       if (!/^[A-Z]{2}$/.test(state)) return refuse(c, 400, `There is no state ${state}`);
-      cardholder.address = { addressLine1, addressLine2, city, state, zip: zip.toUpperCase(), country };
+      const address = { addressLine1, addressLine2, city, state, zip: zip.toUpperCase(), country };
+      changePerson(bank.cardholders, cardholder, { address });
       return c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client')));
     }),
   );
@@ -64,8 +66,7 @@ function addConfirmations(bank: SandboxCopy) {
     `${path}/contact/emailwithconfirmation`,
     changeOf((c, cardholder, { email }) => {
       if (!email.includes('@')) return refuse(c, 400, `${email} is no address`);
-      cardholder.email = email;
-      cardholder.settings.isEmailConfirmed = false;
+      changePerson(bank.cardholders, cardholder, { email, isEmailConfirmed: false });
       unread.add(cardholder);
       return c.json({ email, accountSettings: accountSettingsOf(cardholder) });
     }),
@@ -80,9 +81,8 @@ function addConfirmations(bank: SandboxCopy) {
       if (wrong) {
         return c.json({ meta: { invalidParams: [{ name: wrong.type, message: 'Phone Number Is Not Valid' }] } }, 400);
       }
-      cardholder.phone = mobile.number;
-      cardholder.otherPhones = others.filter(({ number }) => number);
-      cardholder.settings.isMobilePhoneConfirmed = false;
+      const otherPhones = others.filter(({ number }) => number);
+      changePerson(bank.cardholders, cardholder, { phone: mobile.number, otherPhones, isMobilePhoneConfirmed: false });
       return c.json(accountSettingsOf(cardholder));
     }),
   );
@@ -96,14 +96,14 @@ function addConfirmations(bank: SandboxCopy) {
   bank.api.post(`${path}/confirm-phone`, async (c, cardholder) => {
     const { token } = await c.req.json();
     if (token !== sandboxCode) return refuse(c, 400, `The code is ${sandboxCode}`);
-    cardholder.settings.isMobilePhoneConfirmed = true;
+    changePerson(bank.cardholders, cardholder, { isMobilePhoneConfirmed: true });
     return c.json(sharedData(c, cardholder));
   });
 
   // Nobody follows the links, so the second look finds the address confirmed.
   bank.api.post(`${path}/confirm-email`, (c, cardholder) => {
     if (unread.delete(cardholder)) return c.json({ emailConfirmationStatus: 'P' });
-    cardholder.settings.isEmailConfirmed = true;
+    changePerson(bank.cardholders, cardholder, { isEmailConfirmed: true });
     return c.json({ emailConfirmationStatus: 'C', ...sharedData(c, cardholder) });
   });
 }

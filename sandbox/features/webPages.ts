@@ -5,6 +5,9 @@ import type { SandboxCopy } from '../SandboxCopy';
 
 /** Web pages of the bank's and of partners, such as "/web/rewards-catalog", also for a token that a form brings. */
 export function addWebPages(bank: SandboxCopy) {
+  // `npm start` prints this address, too.
+  bank.http.get('/', c => c.text('This is the sandbox, which plays the bank. The app has an address of its own.'));
+
   bank.http.all('/web/:name', c =>
     showPage(c, titleOf(c.req.param('name')), [
       'In the sandbox this page stands for the real one.',

@@ -32,7 +32,7 @@ test('an account is added when the bank has it, and pays next', async ({ openApp
   await tap(addButton(page));
   await nickname(page).fill('Savings');
   await tap(cancelButton(page));
-  await tap(page.getByRole('button', { name: 'Stay on registration page' }));
+  await tap(page.getByRole('button', { name: 'Stay on page' }));
   await expect(nickname(page)).toHaveValue('Savings');
   await page.getByTestId('paymentSourceRoutingNumber').fill('011000138');
   await accountNumber(page).fill('000456789');

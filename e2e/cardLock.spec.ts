@@ -42,6 +42,7 @@ test('only the card that was chosen is locked, and charges pass as its holder wa
   await button(page, 'Lock card').click();
   const done = page.getByTestId('cardLockedSuccessAlertContinueButton');
   await expect(heading(page, "Paul's card is locked")).toBeVisible();
+  await expect(page.getByText('They will not be able to make purchases')).toBeVisible();
   await tap(done);
   await expect(heading(page, 'Unlock cards')).toBeVisible();
 

@@ -36,6 +36,7 @@ test('a failure is felt, says what happened, and keeps what was typed', async ({
   const dialog = page.getByRole('dialog');
   await expect(dialog).toHaveCount(1);
   await expect(dialog).toContainText("We're experiencing a technical issue.");
+  await expect(dialog).toHaveAccessibleName(/We're experiencing a technical issue/);
   expect(vibrations.at(-1)).toEqual([60]);
 
   await page.getByRole('button', { name: 'Close the alert' }).click();

@@ -41,8 +41,8 @@ test('an edited payment keeps account and day, and pays what was chosen', async 
   await tap(scheduledRow(page, '$50.00'));
   await tap(page.getByTestId('editPaymentButton'));
   await tap(page.getByRole('button', { name: 'Edit Amount' }));
-  await tap(page.getByRole('radio', { name: /Pay your statement balance/ }));
-  await tap(page.getByTestId('scheduledPaymentUpdateButton'));
+  await tap(page.getByRole('radio', { name: /Pay your statement balance \$986\.12/ }));
+  await tap(page.getByRole('button', { name: 'Update' }));
   await expect(heading(page, '$986.12')).toBeVisible();
   await tap(page.getByTestId('paymentAuthorizeCheckBox'));
   await page.getByTestId('paymentStatementBalanceContinueButton').dblclick();

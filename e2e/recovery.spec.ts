@@ -207,6 +207,8 @@ test('whoever has forgotten the password may name the user instead of the card',
   await expect(sheet).toBeHidden();
   await tap(page.getByRole('button', { name: 'Continue', exact: true }));
   await expect(heading(page, 'Send me an ID code')).toBeVisible();
+  // Whoever has a text sent agrees to it.
+  await expect(page.getByRole('button', { name: /Message and data rates may apply/ })).toBeVisible();
 });
 
 test('a new password takes the place of a forgotten one', async ({ openApp, page, sandbox }) => {
@@ -226,6 +228,11 @@ test('a new password takes the place of a forgotten one', async ({ openApp, page
   await expect(page.getByText('Your password has been updated.')).toBeVisible();
   await expect(usernameField(page)).toHaveValue('jane_roe');
   await expect(passwordField(page)).toHaveValue('');
+  // Whoever has forgotten that one, too, is told nothing of it above the way to the next.
+  await page.getByText('Forgot username / password?').click();
+  await expect(page.getByTestId('txtFupZipKey')).toBeVisible();
+  await expect(page.getByText('Your password has been updated.')).toBeHidden();
+  await page.goBack();
   await expect
     .poll(async () => (await sandbox.received('/api/ac/v1/useractivity/authenticate/refine'))[0])
     .toMatchObject({

@@ -27,6 +27,7 @@ test('two taps redeem once, and exactly what the page says', async ({ openApp, p
   await tap(page.getByTestId('redeemRewardButton'));
   await tap(wayTo(page, 'Credit'));
   await typeAmount(page, '10.00');
+  await expect(amount(page)).toHaveAccessibleName('$10.00 Edit amount');
   await tap(wayTo(page, 'Credit'));
   await tap(continueButton(page));
   await expect(page.getByRole('alert').filter({ hasText: 'You have to agree' })).toBeFocused();

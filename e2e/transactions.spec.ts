@@ -18,11 +18,12 @@ test('a purchase is found by one of its items, and by its amount', async ({ open
 
   await openFilters(page);
   await page.getByTestId('transactionSearchBarKey1').fill('lamp');
+  await page.getByRole('button', { name: 'Table lamp, brass' }).press('Enter');
   await showResults(page).click();
 
   await expect(rows(page)).toHaveCount(1);
   await expect(rows(page)).toContainText('HARBOR HOME');
-  await page.getByRole('button', { name: 'Search: lamp' }).click();
+  await page.getByRole('button', { name: 'Search: Table lamp, brass, Remove filter' }).click();
   await expect(rows(page)).toHaveCount(10);
 
   await openFilters(page);

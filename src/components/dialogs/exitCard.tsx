@@ -59,8 +59,8 @@ const sheets = {
   redeemLeave: (): ExitTexts => ({
     title: brandCommonTexts.rewardDialogHeaderTitle,
     message: brandCommonTexts.rewardDialogSubHeaderTitle,
-    leave: [commonTexts.pageExitDialogLeaveCta, registration.fmaPageExitDialogLeaveCtaAccessibility],
-    stay: [commonTexts.pageExitDialogStayCta, registration.fmaPageExitDialogStayCtaAccessibility],
+    leave: [commonTexts.pageExitDialogLeaveCta],
+    stay: [commonTexts.pageExitDialogStayCta],
   }),
   exit: (): ExitTexts => ({ title: logOut.logoutDialogTitle, message: logOut.logoutDialogueDescription }),
   wrongPassword: (): ExitTexts => ({

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { AppFrame } from '@/app/AppFrame';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { LinkContext } from '@/design-system/html/LinkContext';
@@ -35,6 +36,14 @@ it('counts one answer only, at once, and then closes itself alone', async () => 
   expect(onClose).not.toHaveBeenCalled();
   expect(screen.queryByText('Locked')).toBeNull();
   expect(screen.getByText('Still locked')).toBeTruthy();
+});
+
+it('lets phones say what has happened, not only that something has', () => {
+  act(() => showAppErrorDialog('<p>Your code is wrong.</p>', { title: 'Alert' }));
+  act(() => jest.advanceTimersByTime(200));
+
+  const { lastCall } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  expect(lastCall?.[0]).toMatch(/^Alert\s+Your code is wrong\.\s*$/);
 });
 
 it('names the brand where the bank leaves that open', () => {

@@ -2,6 +2,7 @@ import { pageTexts, text } from '@/content/pageTexts';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { brandCommonTexts } from '@/content/tables/brandCommonTexts';
 import { commonTexts } from '@/content/tables/commonTexts';
+import { stripHtml } from '@/core/util/formatting/html';
 import { colors } from '@/design-system/theme/colors';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import type { DialogButton } from './DialogButtons';
@@ -43,13 +44,16 @@ export function showAppErrorDialog(message: string, options: AppErrorDialogOptio
   };
   const callbacks = { close: onClose, link: followLink, primary: onPrimary, secondary: onSecondary };
   const buttons = buttonsOf(options);
+  const filledMessage = ContentPlaceholders.fill(message);
   void showAlertCard<keyof typeof callbacks>(
     {
       testID: 'appErrorDialog',
       backdrop: neutralTitle ? 'notice' : 'error',
       title,
       titleColor: neutralTitle ? undefined : colors.errorTextRed,
-      message: ContentPlaceholders.fill(message),
+      // Many are called "Alert" or "Error", which alone tells nothing.
+      'aria-label': stripHtml(`${title} ${spokenMessage ?? filledMessage}`),
+      message: filledMessage,
       spokenMessage,
       buttons,
       // There always is a way out.

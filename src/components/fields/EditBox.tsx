@@ -33,7 +33,7 @@ export interface EditBoxProps extends TypingProps, Pick<FieldButtonsProps, 'acti
 export const EditBox = observer(function EditBox(props: EditBoxProps) {
   const { label, errorText, requiredText = `${label} is required`, secret, action, toolTip, ...typing } = props;
   const { value, spokenError = errorText, inputTestID = 'textFormFieldKey', 'aria-label': spokenLabel = label } = props;
-  const { disabled } = props;
+  const { disabled, autoComplete = 'off' } = props;
   const theme = useDesignTheme();
   const input = useRef<TextInput>(null);
   useImperativeHandle(props.ref, () => input.current as TextInput);
@@ -42,6 +42,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
   const hasError = errorText !== undefined;
   const isEmpty = value === '';
   const spokenErrorLine = hasError ? spokenErrorText(spokenError, label, value) : '';
+  const isPassword = autoComplete.endsWith('password');
   const isHidden = secret === 'always' || (secret === 'untilShown' && !isVisible);
   // The error of an empty field names it already.
   const spokenName = hasError && isEmpty ? '' : spokenFieldLabel(spokenLabel, value, isHidden);
@@ -80,7 +81,9 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
         <FieldButtons
           action={action}
           toolTip={toolTip}
-          visibility={secret === 'untilShown' ? { isVisible, toggle: () => setVisible(!isVisible) } : undefined}
+          visibility={
+            secret === 'untilShown' ? { isVisible, isPassword, toggle: () => setVisible(!isVisible) } : undefined
+          }
           isEmpty={isEmpty}
           color={color}
         />

@@ -20,7 +20,7 @@ export interface FieldButtonsProps {
   /** Another way to fill the field, such as the camera. */
   action?: FieldButton & { icon: TesselIconKey };
   /** Shows and hides the characters. */
-  visibility?: { isVisible: boolean; toggle(): void };
+  visibility?: { isVisible: boolean; isPassword: boolean; toggle(): void };
   isEmpty: boolean;
   color: string;
 }
@@ -39,6 +39,7 @@ export const FieldButtons = observer(function FieldButtons(props: FieldButtonsPr
       {showsVisibility ? (
         <PasswordVisibilityButton
           isVisible={visibility.isVisible}
+          isPassword={visibility.isPassword}
           color={color}
           onPress={() => {
             visibility.toggle();

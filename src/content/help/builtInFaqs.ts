@@ -102,7 +102,7 @@ export const builtInFaqs: FaqItem = {
         'How do I change my autopay?':
           '<p>Open <a href="/manage-automatic-payment">your autopay</a> to choose another amount or bank account.</p>',
         'How do I cancel autopay?':
-          '<p>Open <a href="/manage-automatic-payment">your autopay</a> and select “Cancel autopay”. If you do that on your due date, this month’s payment may still be withdrawn.</p>',
+          '<p>Open <a href="/manage-automatic-payment">your autopay</a> and select “Cancel autopay.” If you do that on your due date, this month’s payment may still be withdrawn.</p>',
         'Why can’t I set up autopay right now?':
           '<p>Between your due date and your next billing cycle, we’re busy with your statement. Please try again when the new cycle has started. If your account is new, wait for your first statement.</p>',
       },

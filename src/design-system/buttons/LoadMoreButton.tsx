@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import { announce } from '@/platform/announce';
 import { DesignSizeScaling } from '../scaling/DesignSizeScaling';
 import { FittedText } from '../text/FittedText';
 import { colors } from '../theme/colors';
@@ -16,14 +17,19 @@ interface LoadMoreButtonProps {
 }
 
 /** Ends a list that has more to show. */
-export const LoadMoreButton = observer(function LoadMoreButton({ children, ...props }: LoadMoreButtonProps) {
+export const LoadMoreButton = observer(function LoadMoreButton(props: LoadMoreButtonProps) {
+  const { children, onPress, ...others } = props;
   const { primary } = useDesignTheme().colors;
   const width = DesignSizeScaling.scaledWidth(120);
   const height = DesignSizeScaling.scaledHeight(32);
   return (
     <TapArea
       testID="cardSearchLoadMoreButton"
-      {...props}
+      {...others}
+      onPress={() => {
+        onPress();
+        announce('Expanded');
+      }}
       hitSlop={touchSlop(width, height)}
       style={({ pressed }) => [
         styles.pill,

@@ -5,6 +5,8 @@ import { ActionIconButton } from './ActionIconButton';
 interface PasswordVisibilityButtonProps {
   /** The characters can be read. */
   isVisible: boolean;
+  /** Not a card number or a date, which are hidden, too. */
+  isPassword: boolean;
   color: string;
   onPress(): void;
 }
@@ -13,13 +15,16 @@ interface PasswordVisibilityButtonProps {
 export const PasswordVisibilityButton = observer(function PasswordVisibilityButton(
   props: PasswordVisibilityButtonProps,
 ) {
-  const { isVisible, ...button } = props;
+  const { isVisible, isPassword, ...button } = props;
+  const { iconShow, iconHide } = isPassword ? passwordIconTexts : otherIconTexts;
   return (
     <ActionIconButton
       {...button}
       icon={isVisible ? 'hide' : 'show'}
-      aria-label={isVisible ? passwordIconTexts.iconShow : passwordIconTexts.iconHide}
+      aria-label={isVisible ? iconShow : iconHide}
       testID="showPasswordIconButton"
     />
   );
 });
+
+const otherIconTexts = { iconShow: 'Hide the characters', iconHide: 'Show the characters' };

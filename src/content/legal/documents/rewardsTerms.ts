@@ -17,16 +17,17 @@ export const rewardsTerms = `
 <p>Rewards usually appear 24 to 48 hours after the purchase is posted. You can redeem them then, as long as your account is in good standing. When you return a purchase, we take back its rewards. This can make your rewards balance negative; later rewards then make up for it first.</p>
 
 <p><b>4. Redeeming rewards</b></p>
-<p>In the app you can redeem rewards as a statement credit, as a direct deposit to a bank account in the United States or, where your program offers it, for items of a partner’s catalog. The smallest amount for each kind is shown before you confirm. A redemption is final.</p>
+<p>Your program decides how you can use rewards: as a statement credit, as a direct deposit to a bank account in the United States, for items of a partner’s catalog or as certificates for a store. The smallest amount for each kind is shown before you confirm. A redemption is final.</p>
 <ul>
 <li>A statement credit reduces your balance. It is not a payment, and your minimum payment is still due.</li>
 <li>A direct deposit takes up to seven business days. We are not responsible for a deposit to a wrong account if you gave us its number.</li>
 <li>Items from a catalog are supplied by the partner, whose terms apply to delivery, returns and warranty.</li>
+<li>A certificate comes by itself as soon as you have earned enough. You can use it until the date that it shows.</li>
 </ul>
 
 <p><b>5. Expiration and loss of rewards</b></p>
-<p>Rewards do not expire while your account is open and in use. If you have no purchase, payment or redemption for 24 months in a row, we may remove your rewards after we have told you. You lose rewards that you have not redeemed when your account is closed, unless the law says otherwise.</p>
-<p>You cannot earn or redeem rewards while your account is past due, over its limit for more than one billing cycle, or blocked because of suspected fraud or misuse of the Program.</p>
+<p>Apart from certificates, rewards do not expire while your account is open and in use. If you have no purchase, payment or redemption for 24 months in a row, we may remove your rewards after we have told you. You lose rewards that you have not redeemed when your account is closed, unless the law says otherwise.</p>
+<p>You cannot redeem rewards while your account is past due, over its limit for more than one billing cycle, or blocked because of suspected fraud or misuse of the Program.</p>
 
 <p><b>6. What rewards are not</b></p>
 <p>Rewards are not your property, have no value until you redeem them, and cannot be sold or transferred, in a divorce or by inheritance either, except where the law requires it.</p>

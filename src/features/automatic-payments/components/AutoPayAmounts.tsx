@@ -3,6 +3,7 @@ import { PageNotice } from '@/components/alerts/PageNotice';
 import { AmountOptions } from '@/features/payments/components/AmountOptions';
 import type { AutoPaymentType } from '@/features/payments/data/autoPay';
 import type { AutoPayPreferences } from '../controllers/AutoPayPreferences';
+import { editAutoPayTexts } from '../texts/editAutoPayTexts';
 
 /** What is said of each amount: its name and what it is, for eye and ear, and what to mind when it is chosen. */
 type AmountWords = Record<`${AutoPaymentType}${'' | 'Desc' | 'Spoken' | 'Note'}`, string>;
@@ -37,7 +38,12 @@ export const AutoPayAmounts = observer(function AutoPayAmounts(props: AutoPayAmo
   }));
   return (
     <>
-      <AmountOptions form={form} rows={rows} fieldTestID="autoPayOtherAmountTextField" />
+      <AmountOptions
+        form={form}
+        rows={rows}
+        fieldTestID="autoPayOtherAmountTextField"
+        fieldLabel={editAutoPayTexts.typedAmount}
+      />
       <PageNotice>{texts[`${form.values.type}Note`]}</PageNotice>
     </>
   );

@@ -44,6 +44,7 @@ export const editAutoPayTexts = pageTexts('automaticPaymentSetPaymentPreferences
     'auto-pay-set-payment-preference-other-html-text',
     '<p>If the amount you choose is less than the minimum payment, <strong>your payment will increase to meet it.</strong></p>',
   ),
+  typedAmount: spokenText('other-amount-field-accessibility-text', 'Enter an amount for your monthly payment'),
   tooLow: text('auto-pay-set-payment-preference-must-enter-amount-error', 'You must enter at least $1.00.'),
   tooHigh: text('auto-pay-set-payment-preference-exceed-amount-error', 'Amount cannot exceed current balance.'),
   update: cta('autopay-confirmation-update-cta', 'Update autopay', 'Continue to update your automatic payment'),

@@ -1,13 +1,16 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { withLoader } from '@/components/loader/withLoader';
+import { fillText } from '@/content/placeholders/fillValues';
 import { brandSiteFromAccountUrl } from '@/core/brand/BrandModel';
 import { getClientProperties } from '@/core/brand/clientProperties';
 import { EnvironmentEndpoints } from '@/core/environment/EnvironmentEndpoints';
 import { ClientCapabilities } from '@/core/models/ClientCapabilities';
 import { ExternalLinkLauncher } from '@/navigation/links/ExternalLinkLauncher';
+import { announce } from '@/platform/announce';
 import { showWebsiteDialog } from '../components/showWebsiteDialog';
 import type { CardSearchResult } from '../data/searchCards';
+import { selectionTexts } from '../texts/brandTexts';
 import type { BrandSelectionController } from './BrandSelectionController';
 import type { CardSearchController } from './CardSearchController';
 import { isBrandSupported } from './listBrands';
@@ -29,6 +32,7 @@ export async function addFoundCard(
   if (isAvailable && selection.hasCardNamed(card.title)) {
     selection.selectByName(card.title, true);
     search.clear();
+    announce(fillText(selectionTexts.brandSelectedAccessibility, { value: card.title }));
   } else if ((await showWebsiteDialog(card)) === 'continue') {
     void report('Card Program Not Available View Website', card);
     search.clear();

@@ -22,12 +22,7 @@ export const RecurringCharges = observer(function RecurringCharges(props: { card
             <AppText token="subtitle3">{label}</AppText>
             <AppText token="bodyText2">{`${texts.recurringCharges}: ${isOn ? texts.on : texts.off}`}</AppText>
           </View>
-          <DesignToggleSwitch
-            testID="cardLockUnlockToggleSwitch"
-            aria-label={isOn ? texts.decline : label}
-            isOn={isOn}
-            onPress={onSwitch}
-          />
+          <DesignToggleSwitch testID="cardLockUnlockToggleSwitch" aria-label={label} isOn={isOn} onPress={onSwitch} />
         </View>
       ) : null}
       <AppText token="bodyText1">{texts.emailNote}</AppText>

@@ -18,23 +18,31 @@ import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { lockedCardPicture, cardLockedTexts as texts } from '../texts/cardLockTexts';
 
 /** Says over the whole screen that a card has been locked, and which e-mail address has been told. */
-export async function showCardLocked(title: string) {
+export async function showCardLocked(title: string, isOwn: boolean) {
   void HapticFeedbackHelper.play('heavy');
-  const doNext = await showDialog<() => void>(close => <CardLockedAlert title={title} onClose={close} />, {
-    backAnswer: nothing,
-  });
+  const doNext = await showDialog<() => void>(
+    close => <CardLockedAlert title={title} isOwn={isOwn} onClose={close} />,
+    { backAnswer: nothing },
+  );
   doNext?.();
 }
 
 const nothing = () => undefined;
 
+const ownCardIsLocked =
+  '<p>We sent <strong>{{email}}</strong> an email confirming your card is locked. You will not be able to make purchases with your card until you unlock it.</p>';
+const buyerCardIsLocked =
+  '<p>We sent <strong>{{email}}</strong> an email confirming their card is locked. They will not be able to make purchases with it until you unlock it.</p>';
+
 interface CardLockedAlertProps {
   title: string;
+  /** Not that of an authorized buyer. */
+  isOwn: boolean;
   /** Gets what is to be done when the alert has gone. */
   onClose(doNext: () => void): void;
 }
 
-const CardLockedAlert = observer(function CardLockedAlert({ title, onClose }: CardLockedAlertProps) {
+const CardLockedAlert = observer(function CardLockedAlert({ title, isOwn, onClose }: CardLockedAlertProps) {
   const { scaledWidth } = DesignSizeScaling;
   const followLink = useContext(LinkContext);
   const address = useController(SharedDataRepository).value?.email.toLowerCase() ?? '';
@@ -61,10 +69,7 @@ const CardLockedAlert = observer(function CardLockedAlert({ title, onClose }: Ca
         <DesignHtmlText
           testID="cardLockSuccessAlertHtmlDescriptionText"
           token="bodyText1"
-          html={fillHtml(
-            '<p>We sent <strong>{{email}}</strong> an email confirming your card is locked. You will not be able to make purchases with your card until you unlock it.</p>',
-            { email },
-          )}
+          html={fillHtml(isOwn ? ownCardIsLocked : buyerCardIsLocked, { email })}
         />
         <ImageSourceView
           source={lockedCardPicture.picture}

@@ -17,7 +17,7 @@ export function confirmCardLock(card: CardInfo) {
     isLocked(card) ? 'Lock My Card' : 'Unlock My Card',
     { loggedIn: true, cardLockUnlockCardType: cardTypeLabel(isOwn) },
   );
-  if (isLocked(card)) return void showCardLocked(`${whose} card is locked`);
+  if (isLocked(card)) return void showCardLocked(`${whose} card is locked`, isOwn);
   controllerOf(AlertBannerManager).addAlert({
     alertTitle: escapeHtml(`${whose} card is unlocked`),
     content: `${isOwn ? 'You can use your' : 'They can use their'} card as usual now.`,

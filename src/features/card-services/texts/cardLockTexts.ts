@@ -38,7 +38,6 @@ export const recurringChargesTexts = pageTexts('cardLockUnlockPage', {
   on: text('lock-unlock-recurring-charge-status-on', 'On'),
   off: text('lock-unlock-recurring-charge-status-off', 'Off'),
   allow: text('lock-unlock-allow-recurring-charges', 'Allow recurring charges\n while locked'),
-  decline: spokenText('lock-unlock-recurring-off-text', 'Select to decline recurring charges while locked'),
   emailNote: text('lock-unlock-decline-transaction-email', 'You’ll get an email when a transaction is declined.'),
   turnOnTitle: text('lock-unlock-recurring-charges-on-title', 'Turn on recurring charges'),
   turnOffTitle: text('lock-unlock-recurring-charges-off-title', 'Turn off recurring charges'),

@@ -51,4 +51,4 @@ const description = `<p>Account Vantel {{accountVantelType}} can make the eligib
 <p>The fee is 89¢ per $100 of your monthly statement balance. It is charged even if you pay your balance in full. There is no fee for a zero balance.</p>
 <p>Unemployment, disability, hospitalization or retirement that exists when you enroll is not covered.</p>
 <p>You can cancel at any time by calling ${telAnchor(hosts.phones.accountVantel)}. If you cancel within the first 30 days, you get a full refund.</p>
-<p><strong>Please review the benefit details before you enroll.</strong></p>`;
+<p><strong>Please review the benefit details.</strong></p>`;

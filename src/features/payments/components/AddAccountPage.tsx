@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { showPageExitDialog } from '@/components/dialogs/showPageExitDialog';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
 import { useLeaveQuestion } from '@/navigation/useLeaveQuestion';
@@ -20,7 +19,7 @@ interface AddAccountPageProps {
 export const AddAccountPage = observer(function AddAccountPage(props: AddAccountPageProps) {
   const { account, description = texts.billpayDialogAddPaymentDesc } = props;
   const { title = account.edited ? paymentInfoTexts.paymentInfoEditIcon : texts.billpayDialogAddPaymentTitle } = props;
-  const leave = useLeaveQuestion(account.form, askToLeave);
+  const leave = useLeaveQuestion(account.form);
   useTrackedPage(account.purpose.pageName, { loggedIn: true });
   return (
     <PaymentPage title={title} onBack={leave}>
@@ -29,5 +28,3 @@ export const AddAccountPage = observer(function AddAccountPage(props: AddAccount
     </PaymentPage>
   );
 });
-
-const askToLeave = async () => (await showPageExitDialog('leaveSignUp')) === 'leave';

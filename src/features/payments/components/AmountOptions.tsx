@@ -36,10 +36,13 @@ interface AmountOptionsProps {
   form: FormState<{ type?: string; otherAmount: string }>;
   rows: readonly PaymentAmountRow[];
   fieldTestID: string;
+  /** What the amount is for that people type. */
+  fieldLabel?: string;
 }
 
 /** What can be paid, one below the other, with a field for any other amount. */
-export const AmountOptions = observer(function AmountOptions({ form, rows, fieldTestID }: AmountOptionsProps) {
+export const AmountOptions = observer(function AmountOptions(props: AmountOptionsProps) {
+  const { form, rows, fieldTestID, fieldLabel = texts.billpayOtherAmountOptionTextAccessibility } = props;
   const { values, errors, change, hasChanges } = form;
   return (
     <>
@@ -63,6 +66,7 @@ export const AmountOptions = observer(function AmountOptions({ form, rows, field
       {rows.some(({ type, isTyped }) => isTyped && type === values.type) ? (
         <OtherAmountField
           testID={fieldTestID}
+          aria-label={fieldLabel}
           autoFocus={hasChanges}
           value={values.otherAmount}
           errorText={errors.otherAmount}

@@ -79,17 +79,13 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
           <AppText token="bodyText2">{texts.billpayDialogAddPaymentDisclaimer}</AppText>
         </WhiteCard>
         <PrimaryButton
-          aria-label={texts.billpayDialogContinueCtaAccessibility}
+          aria-label={account.edited ? undefined : texts.billpayDialogContinueCtaAccessibility}
           testID="addUpdateBankAccountDialogContinueButton"
           onPress={submit}
         >
           {texts.billpayDialogContinueCta}
         </PrimaryButton>
-        <SecondaryButton
-          aria-label={texts.billpayDialogCancelCtaAccessibility}
-          testID="addUpdateBankAccountDialogCancelButton"
-          onPress={onCancel}
-        >
+        <SecondaryButton testID="addUpdateBankAccountDialogCancelButton" onPress={onCancel}>
           {texts.billpayDialogCancelCta}
         </SecondaryButton>
       </View>

@@ -59,6 +59,6 @@ const Cell = observer(function Cell({ text, values, spoken, isRight }: CellProps
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 0, rowGap: 16 },
   // There the long labels keep to one line, or their values would stand lower than those beside them.
-  left: { width: '46%' },
+  left: { width: '46%', paddingRight: 8 },
   right: { width: '54%' },
 });

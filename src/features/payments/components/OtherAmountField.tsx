@@ -9,7 +9,7 @@ import { currencyInputFormatter, type InputFormatter } from '@/core/util/input/i
 import { ActionIconButton } from '@/design-system/buttons/ActionIconButton';
 import { colors } from '@/design-system/theme/colors';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { otherAmountLabelTexts, otherAmountTexts } from '../texts/otherAmountTexts';
+import { otherAmountTexts } from '../texts/otherAmountTexts';
 
 interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> {
   /** "$12.50"; empty for nothing. */
@@ -19,7 +19,7 @@ interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> 
   /** Lets people type at once. */
   autoFocus?: boolean;
   /** What the amount is for. */
-  'aria-label'?: string;
+  'aria-label': string;
   /** What the button that empties the field says. */
   clearLabel?: string;
   testID: string;
@@ -35,8 +35,7 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
   const { value, onChangeText, errorText, autoFocus, onFocus, onBlur, testID } = props;
-  const { 'aria-label': label = otherAmountLabelTexts.label } = props;
-  const { clearLabel = otherAmountTexts.clearButton } = props;
+  const { 'aria-label': label, clearLabel = otherAmountTexts.clearButton } = props;
   const { fill, onFill } = useDesignTheme().colors;
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);

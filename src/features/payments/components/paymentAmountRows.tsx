@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { formatCurrency } from '@/core/util/formatting/money';
 import { InlineLinkWithIcon } from '@/design-system/buttons/InlineLinkWithIcon';
 import type { AmountChoice, PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { chooseAmountTexts as texts } from '../texts/chooseAmountTexts';
@@ -34,11 +35,12 @@ export function paymentAmountRows(amounts: PaymentAmountOptionsController, words
     if (!optionWords) return [];
     const note = isTooHigh ? optionWords.note : undefined;
     const spoken = spokenWords[type];
+    const spokenAmount = note || amount === null ? '' : ` ${formatCurrency(amount)}`;
     return {
       ...optionWords,
       type,
       note,
-      spoken: texts[(note && spoken.note) || spoken.label],
+      spoken: texts[(note && spoken.note) || spoken.label] + spokenAmount,
       amount,
       isTyped: type === 'other',
       isDisabled,

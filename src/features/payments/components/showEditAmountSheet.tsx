@@ -11,7 +11,6 @@ import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { PaymentAmountOptionsController } from '../controllers/PaymentAmountOptionsController';
 import { cutOffTimeText } from '../controllers/paymentDays';
 import type { PaymentFlowArgs } from '../data/oneTimePayment';
-import { payTexts } from '../texts/chooseAmountTexts';
 import { editAmountTexts as texts } from '../texts/editAmountTexts';
 import { AmountOptions } from './AmountOptions';
 import { type AmountWords, paymentAmountRows } from './paymentAmountRows';
@@ -55,11 +54,7 @@ const EditPaymentAmountSheet = observer(function EditPaymentAmountSheet(props: E
         onClose={() => onAnswer('closed')}
         buttons={
           <>
-            <PrimaryButton
-              testID="scheduledPaymentUpdateButton"
-              aria-label={payTexts.secureHomePayCta}
-              onPress={update}
-            >
+            <PrimaryButton testID="scheduledPaymentUpdateButton" onPress={update}>
               {texts.schedulePaymentUpdateCta}
             </PrimaryButton>
             <DesignHtmlText

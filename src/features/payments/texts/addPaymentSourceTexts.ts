@@ -38,11 +38,7 @@ export const addPaymentSourceTexts = pageTexts('billpayAddPaymentSourceDialog', 
     'By submitting this bank account, you confirm that you are an authorized signer on the checking account.',
   ),
   billpayDialogContinueCta: cta('billpay-dialog-continue-cta', 'Continue', 'Continue to add your payment source'),
-  billpayDialogCancelCta: cta(
-    'billpay-dialog-cancel-cta',
-    'Cancel',
-    "Cancel and return to previous screen to choose a bank account you've already added",
-  ),
+  billpayDialogCancelCta: cta('billpay-dialog-cancel-cta', 'Cancel'),
 });
 
 /** Said above the page when the bank has the account. */

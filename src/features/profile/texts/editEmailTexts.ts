@@ -47,6 +47,6 @@ export const emailSavedTexts = pageTexts('secureMessageCenterCompose', {
   title: text('smc-compose-success', 'Your email address was successfully changed'),
   paperless: html(
     'smc-compose-your-email-has-updated',
-    '<p>We encourage you to check if you’re enrolled in paperless statements by visiting More &gt; <a title="Paperless statements" href="/PaperlessEnrollmentPage.html">Paperless statements</a></p>',
+    '<p>We encourage you to check if you’re enrolled in paperless statements by visiting More &gt; <a title="Paperless statements" href="/PaperlessEnrollmentPage.html">Paperless</a></p>',
   ),
 });

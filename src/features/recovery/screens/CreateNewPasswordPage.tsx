@@ -66,6 +66,8 @@ export const CreateNewPasswordPage = observer(function CreateNewPasswordPage({ e
             bubble={{
               title: registrationTexts.uicCreateNewPasswordTitle,
               firstTitle: registrationTexts.uicPasswordTitleCopy,
+              openLabel: registrationTexts.toolTipPassword,
+              closeLabel: registrationTexts.toolTipPasswordClose,
               openTestID: 'password_onToolTipTap_key',
             }}
             value={password}

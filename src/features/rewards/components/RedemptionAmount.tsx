@@ -75,7 +75,9 @@ export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onE
   const { accent } = useDesignTheme().colors;
   const isAllPoints = form.values.way === 'catalog' && rewards.hasPoints;
   const shown = isAllPoints ? groupThousands(rewards.balance ?? 0) : formatCurrency(amount);
-  const spoken = fillText(redeemTexts.headlineAccessibility, { amount: isAllPoints ? rewards.balanceText : shown });
+  const balance = fillText(redeemTexts.headlineAccessibility, { amount: isAllPoints ? rewards.balanceText : shown });
+  // Once somebody has chosen less, it is not the balance any more.
+  const spoken = isAllPoints || amount === redemption.maximumAmount ? balance : shown;
   const points = rewards.hasPoints && isMoney ? rewards.pointsFor(amount) : undefined;
   return (
     <View>

@@ -11,6 +11,5 @@ export function showMoreDetails({ moreDetails, moreDetailsDescription, moreDetai
   void showToolTip({
     title: texts.moreDetailsTitle,
     message: ContentPlaceholders.fill(moreDetailsDescription ?? linked),
-    closeLabel: texts.closeMoreDetails,
   });
 }

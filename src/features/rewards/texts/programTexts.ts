@@ -1,5 +1,5 @@
 import { issuer } from '@/content/issuer';
-import { cta, html, image, pageTexts, spokenImage, text } from '@/content/pageTexts';
+import { cta, html, image, pageTexts, text } from '@/content/pageTexts';
 
 export const programTexts = pageTexts('rewardProgramDetailPage', {
   background: image(
@@ -22,10 +22,6 @@ export const programTexts = pageTexts('rewardProgramDetailPage', {
   ),
   learnMore: text('rewards-program-details-learn-more', 'Learn More'),
   moreDetailsTitle: text('rewards-program-detail-tooltip-title', 'More Details'),
-  closeMoreDetails: spokenImage(
-    'rewards-program-detail-toottip-close-icon',
-    'Close additional information about identification types',
-  ),
 });
 
 export const programTermsTexts = pageTexts('rewardDirectDepositPage', {

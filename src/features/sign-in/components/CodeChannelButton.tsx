@@ -16,6 +16,7 @@ interface CodeChannelButtonProps {
   destination: string;
   /** What the cardholder agrees to with the tap. */
   note?: string;
+  /** What a tap does, without the destination and the note. */
   'aria-label': string;
   testID: string;
   onPress(): void;
@@ -23,16 +24,21 @@ interface CodeChannelButtonProps {
 
 /** One way to get a one-time code. */
 export const CodeChannelButton = observer(function CodeChannelButton(props: CodeChannelButtonProps) {
-  const { icon, label, destination, note, ...pressable } = props;
+  const { icon, label, destination, note, 'aria-label': spokenLabel, ...pressable } = props;
   const { primary } = useDesignTheme().colors;
+  const target = `${requestIdTexts.requestIdTextCodeTo} ${destination}`;
   return (
-    <TapArea {...pressable} style={({ pressed }) => [styles.card, pressed && { borderColor: primary }]}>
+    <TapArea
+      {...pressable}
+      aria-label={`${spokenLabel} ${target}${note ? `. ${note}` : ''}`}
+      style={({ pressed }) => [styles.card, pressed && { borderColor: primary }]}
+    >
       <View style={styles.row}>
         <DesignIcon icon={icon} size={28} color={primary} />
         <View style={styles.words}>
           <AppText token="headline9">{label}</AppText>
           <OptionalReplayMask mask>
-            <AppText token="bodyText1">{`${requestIdTexts.requestIdTextCodeTo} ${destination}`}</AppText>
+            <AppText token="bodyText1">{target}</AppText>
           </OptionalReplayMask>
         </View>
         <DesignIcon icon="carat" size={18} color={primary} />

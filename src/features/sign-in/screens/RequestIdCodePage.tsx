@@ -64,7 +64,7 @@ export const RequestIdCodePage = observer(function RequestIdCodePage({ extra }: 
           label={requestIdTexts.requestIdTextCodeCta}
           destination={maskPhone(phonenumber)}
           note={requestIdTexts.sendOneTimeCodeAgreementText}
-          aria-label={`${requestIdTexts.ridIconText} ${requestIdTexts.requestIdTextCodeTo} ${maskPhone(phonenumber)}`}
+          aria-label={requestIdTexts.ridIconText}
           testID="rid_field_widget_onText_key"
           onPress={choose(() => requestIdCode(extra, 'phone'))}
         />

@@ -20,7 +20,7 @@ export const AppliedFiltersBar = observer(function AppliedFiltersBar({ list }: {
           <AppliedFilterTag
             key={testID}
             testID={testID}
-            aria-label={spokenLabel}
+            aria-label={`${spokenLabel ?? label}, ${texts.removeFilter}`}
             canBeRemoved
             onPress={() => list.change(removal)}
           >

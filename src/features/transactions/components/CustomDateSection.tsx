@@ -33,9 +33,9 @@ export const CustomDateSection = observer(function CustomDateSection({ list }: {
         {isYearToDate ? (
           <View style={styles.cover}>
             <ImageSourceView source={texts.yearToDateBackground} fit="cover" style={StyleSheet.absoluteFill} />
-            <View accessible aria-label="You've selected year-to-date" style={styles.notice}>
+            <View accessible aria-label={texts.yearToDateSelectedAccessibility} style={styles.notice}>
               <AppText token="bodyText1" weight={600}>
-                Year-to-date (YTD) is selected
+                {texts.yearToDateSelected}
               </AppText>
             </View>
           </View>
@@ -43,11 +43,11 @@ export const CustomDateSection = observer(function CustomDateSection({ list }: {
       </View>
       <View style={styles.yearToDate}>
         <AppText token="bodyText1" weight={600}>
-          Year-to-date
+          {texts.yearToDate}
         </AppText>
         <DesignToggleSwitch
           isOn={isYearToDate}
-          aria-label={`Year-to-date ${isYearToDate ? 'is selected' : 'is not selected'}`}
+          aria-label={`${texts.yearToDate} ${isYearToDate ? 'is selected' : 'is not selected'}`}
           onPress={() => list.change({ period: isYearToDate ? noFilters.period : 'yearToDate' })}
         />
       </View>

@@ -9,6 +9,7 @@ import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
 import { touchSlop } from '@/design-system/touch/touchSlop';
 import type { TransactionsController } from '../controllers/TransactionsController';
+import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 
 const firstCount = 5;
 
@@ -47,7 +48,7 @@ export const PeriodOfTimeSection = observer(function PeriodOfTimeSection({ list 
       </View>
       {showsAll || periods.length <= firstCount ? null : (
         <TertiaryButton icon={<DesignIcon icon="expand" size={16} color={primary} />} onPress={() => setShowsAll(true)}>
-          Show more
+          {texts.showMore}
         </TertiaryButton>
       )}
     </View>

@@ -19,9 +19,9 @@ import { PeriodOfTimeSection } from './PeriodOfTimeSection';
 import { TransactionSearch } from './TransactionSearch';
 
 const sections = [
-  { icon: 'clock', title: 'Period of time', hint: '', Content: PeriodOfTimeSection },
-  { icon: 'calendar', title: 'Custom date', hint: 'Select to filter by date', Content: CustomDateSection },
-  { icon: 'amount', title: 'Amount', hint: 'Select to filter by amount', Content: AmountFilterSection },
+  { icon: 'clock', name: 'periodOfTime', Content: PeriodOfTimeSection },
+  { icon: 'calendar', name: 'customDate', Content: CustomDateSection },
+  { icon: 'amount', name: 'amount', Content: AmountFilterSection },
 ] as const;
 
 interface TransactionFilterPanelProps {
@@ -37,12 +37,12 @@ export const TransactionFilterPanel = observer(function TransactionFilterPanel(p
   const { filters, onShow, onClose } = props;
   const [list] = useState(() => new TransactionsController(filters));
   const [openSection, setOpenSection] = useState<string>();
-  const toggle = (title: string) => {
-    const opens = title !== openSection;
+  const toggle = (name: string) => {
+    const opens = name !== openSection;
     if (!opens) trackTransactionsAction('Transaction Filter Uses');
     Keyboard.dismiss();
     announce(opens ? 'Expanded' : 'Collapsed');
-    setOpenSection(opens ? title : undefined);
+    setOpenSection(opens ? name : undefined);
   };
   const show = () => {
     if (isBillingCycle(list.filters.period)) trackTransactionsAction('Transaction filter - Statement Period CTA');
@@ -52,20 +52,20 @@ export const TransactionFilterPanel = observer(function TransactionFilterPanel(p
     <AbovePages entry="sheet" durationMs={250} onClose={onClose}>
       <BaseDialog
         type="wideSheet"
-        title="Filter search"
+        title={texts.title}
         onClose={onClose}
         closeTestID="transactionSearchMainCloseButton"
         buttons={<PanelButtons list={list} onShow={show} />}
       >
         <TransactionSearch list={list} />
-        {sections.map(({ icon, title, hint, Content }) => (
+        {sections.map(({ icon, name, Content }) => (
           <FilterSection
-            key={title}
+            key={name}
             icon={icon}
-            title={title}
-            hint={hint}
-            isOpen={title === openSection}
-            onToggle={() => toggle(title)}
+            title={texts[name]}
+            hint={texts[`${name}Accessibility`]}
+            isOpen={name === openSection}
+            onToggle={() => toggle(name)}
           >
             <Content list={list} />
           </FilterSection>
@@ -79,7 +79,7 @@ export const TransactionFilterPanel = observer(function TransactionFilterPanel(p
 const PanelButtons = observer(function PanelButtons(props: { list: TransactionsController; onShow(): void }) {
   const { list, onShow } = props;
   const { length: count } = list.found;
-  useAnnouncement(count > 0 ? undefined : noResults);
+  useAnnouncement(count > 0 ? undefined : texts.noResults);
   const show = `${texts.show} ${count} ${count === 1 ? texts.result : texts.results}`;
   return (
     <>
@@ -92,17 +92,20 @@ const PanelButtons = observer(function PanelButtons(props: { list: TransactionsC
           {show}
         </PrimaryButton>
       ) : (
-        <AppText role="alert" aria-label={spokenErrorText(noResults)} token="bodyText1" style={{ textAlign: 'center' }}>
-          {noResults}
+        <AppText
+          role="alert"
+          aria-label={spokenErrorText(texts.noResults)}
+          token="bodyText1"
+          style={{ textAlign: 'center' }}
+        >
+          {texts.noResults}
         </AppText>
       )}
       {list.appliedFilters.length > 0 ? (
-        <SecondaryButton aria-label="Clear filters, Remove filters from your search" onPress={list.clearFilters}>
-          Clear filters
+        <SecondaryButton aria-label={texts.clearFiltersAccessibility} onPress={list.clearFilters}>
+          {texts.clearFilters}
         </SecondaryButton>
       ) : null}
     </>
   );
 });
-
-const noResults = 'We couldn’t find any results. Please check your filters and try again.';

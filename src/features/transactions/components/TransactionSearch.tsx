@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { type BlurEvent, Keyboard, StyleSheet, View } from 'react-native';
 import { keepFocus } from '@/components/fields/keepFocus';
 import { SearchField } from '@/components/fields/SearchField';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
@@ -17,7 +17,7 @@ export const TransactionSearch = observer(function TransactionSearch({ list }: {
   const [isTyping, setTyping] = useState(false);
   const { search } = list.filters;
   return (
-    <View style={styles.search}>
+    <View style={styles.search} onBlur={event => hasLeft(event) && setTyping(false)}>
       <SearchField
         testID="transactionSearchBarKey1"
         aria-label={`${texts.searchHintAccessibility} ${search}`.trimEnd()}
@@ -27,12 +27,12 @@ export const TransactionSearch = observer(function TransactionSearch({ list }: {
           setTyping(true);
           list.change({ search: typed });
         }}
-        onBlur={() => setTyping(false)}
       />
       {isTyping && list.suggestions.length > 0 ? (
         <SearchSuggestionsList
           suggestions={list.suggestions}
           onChoose={text => {
+            setTyping(false);
             list.takeSuggestion(text);
             Keyboard.dismiss();
           }}
@@ -41,6 +41,12 @@ export const TransactionSearch = observer(function TransactionSearch({ list }: {
     </View>
   );
 });
+
+/** In browsers the keyboard goes on from the field to the suggestions. */
+function hasLeft(event: BlurEvent): boolean {
+  const { currentTarget, relatedTarget } = event as unknown as FocusEvent;
+  return !relatedTarget || !(currentTarget as Node).contains(relatedTarget as Node);
+}
 
 interface SearchSuggestionsListProps {
   suggestions: readonly SearchSuggestion[];

@@ -3,6 +3,7 @@ import type { DropdownItem } from '@/components/selectors/SelectorProps';
 import { controllerOf } from '@/core/scopes/useController';
 import type { CalendarDate } from '@/core/util/dates/CalendarDate';
 import { formatDate } from '@/core/util/dates/formatDate';
+import { announce } from '@/platform/announce';
 import { type BillingCycle, openStatementDate, TransactionsRepository } from '../data/transactions';
 import { transactionFilterTexts as texts } from '../texts/transactionFilterTexts';
 import { appliedFilters } from './appliedFilters';
@@ -48,6 +49,7 @@ export class TransactionsController {
 
   loadMore() {
     this.limit += pageStep;
+    announce('Expanded');
   }
 
   change(part: Partial<TransactionFilters>) {

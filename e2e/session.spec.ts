@@ -186,7 +186,7 @@ test('"More" moves the page aside until it is tapped, and the system’s back le
 
 /** What nobody but Jane may meet, in her own pages or in what the phone keeps. By chance sealed bytes spell a short word. */
 const janesOwn =
-  /jane|[\s"'>=:,]roe\b|\b4821\b|207-?555-?1234|harbor street|1,?248\.?37|9007199254740993001|(access|refresh)-[\da-f]{8}/gi;
+  /jane|[\s"'>=:,]roe\b|\b4821\b|207-?555-?1234|elm street|1,?248\.?37|9007199254740993001|(access|refresh)-[\da-f]{8}/gi;
 const janesOwnIn = (text: string) =>
   [...text.matchAll(janesOwn)].map(({ index }) => text.slice(index - 60, index + 60));
 

@@ -15,6 +15,7 @@ export const editedPages: Record<string, PageContent> = {
   multi_brand_enhanced_card_search_screen: {
     texts: { 'multi-brand-search-items-length': 'Search results found: {{value}}' },
   },
+  find_my_account_page: { texts: { 'zip-code-text': 'ZIP Code or Postal Code' } },
   registration_page: { texts: { 'paperless-statement-tile-checkbox': 'Send me paperless statements' } },
   found_you_page: { texts: { 'found-you-title': 'Found you!' } },
   create_new_password_page: {
@@ -90,6 +91,7 @@ export const editedPages: Record<string, PageContent> = {
   },
   secure_home_page: {
     texts: {
+      'manage-auto-pay-payment-date': 'Next payment date',
       'auto-pay-delete-success-dialog-desc': 'You’ve successfully canceled autopay.',
       'paper-statement-fee-paperless-prompt-desc':
         'If you don’t enroll, a $2.99 fee may apply each month a paper statement is mailed to you.',
@@ -196,6 +198,8 @@ export const editedPages: Record<string, PageContent> = {
       'lock-unlock-amex-card-number-text': 'Card •',
       'lock-page-Description-text':
         'Locking your card will temporarily stop purchases, cash advances and balance transfers on a physical card.\n\nYou can still enable recurring charges and other activity.\n\nPlease continue to pay your bill and manage your account while the card is locked.\n\nYou can dispute transactions or deactivate and request a new card.',
+      // Also of an authorized buyer's card.
+      'unLock-page-Description-text': 'Once this card is unlocked, it can be used for purchases again.',
       'lock-unlock-help-contents':
         '<p>If you need help, send us a message through <a href="/SmcCompose" title="Go to Secure Message Center">Secure Message Center</a> or contact Customer Care at {{clientCsPhone}} (TDD/TTY: {{bankPhoneTddTty}}).</p>',
       'account-setting-lock-success-email-text':
@@ -281,12 +285,15 @@ export const editedPages: Record<string, PageContent> = {
   },
   edit_your_profile_address_page: {
     texts: {
+      'profile-address-title-text': 'Edit your address',
+      'profile-address-saved-text': 'We saved your address changes.',
       'profile-zip-code-error-text': 'Please enter your 5-digit ZIP code without any letters or special characters',
       'profile-zip-code-invalid-error': 'Please enter a valid ZIP code',
       'profile-postal-code-invalid-error': 'Please enter a valid postal code',
     },
   },
   edit_your_email_confirmation_page: {
+    texts: { 'email-confirmation-error-dialog-title': 'Check your email.' },
     // The phone's page has the same buttons. Screen readers say these words, too.
     ctas: { 'continue-to-confirm-email-cta': 'Continue', 'email-confirmation-cancel-cta': 'Cancel' },
   },

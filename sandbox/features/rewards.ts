@@ -93,7 +93,7 @@ const inPoints = (entry: ReturnType<typeof activity>) => ({
 
 /** Three that can be used and seven that were or can be no more. */
 const certificatesOf = ({ userName }: Cardholder) =>
-  userName.startsWith('jane_roe') ? Array.from({ length: 10 }, (_, index) => certificate(index)) : [];
+  userName === 'jane_roe' ? Array.from({ length: 10 }, (_, index) => certificate(index)) : [];
 
 const certificate = (index: number) => {
   const isUsable = index < 3;

@@ -19,5 +19,5 @@ export const AppFrame = observer(function AppFrame({ children }: { children: Rea
 
 const styles = StyleSheet.create({
   desk: { backgroundColor: '#DCE3EA' },
-  screen: { flex: 1, alignSelf: 'center', backgroundColor: colors.white },
+  screen: { flex: 1, alignSelf: 'center', backgroundColor: colors.white, overflow: 'hidden' },
 });

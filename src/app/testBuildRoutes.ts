@@ -64,7 +64,7 @@ if (otherTabs) {
     session.end();
     router.closeTabs();
     await router.go('/');
-    showAppErrorDialog('The app was opened in another tab. For two at once open a private window.', {
+    showAppErrorDialog('The app was opened in another tab. For two at once, open a private window.', {
       title: 'You’re logged out',
       neutralTitle: true,
     });

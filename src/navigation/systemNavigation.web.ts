@@ -31,13 +31,13 @@ export const leaveApp = () => window.history.go(-2);
  */
 export function watchSystemBack(handler: (staysInApp?: boolean) => boolean): () => void {
   const { history } = window;
+  let isReturning = false;
   // Browsers pass over entries from before the first tap or typed letter: "back" would leave the app from any page.
   const addEntry = () => {
-    if (history.state === 'upper' || navigator.userActivation?.isActive === false) return;
+    if (isReturning || history.state === 'upper' || navigator.userActivation?.isActive === false) return;
     history.replaceState('lower' satisfies Entry, '');
     history.pushState('upper' satisfies Entry, '');
   };
-  let isReturning = false;
   const follow = () => {
     if (history.state === 'lower') {
       isReturning = true;

@@ -23,9 +23,10 @@ export function usePageFocus(isOnShow: { get(): boolean }) {
       const view = page.current as unknown as HTMLElement | null;
       // The home has no title: it begins with the balance. Pages of others have no heading of ours.
       const title = view?.querySelector<HTMLElement>('h1, h2') ?? view;
-      title?.setAttribute('tabindex', '-1');
-      title?.style.setProperty('outline', 'none');
-      title?.focus({ preventScroll: true });
+      if (!title) return;
+      title.tabIndex = -1;
+      title.style.outline = 'none';
+      title.focus({ preventScroll: true });
     };
     return autorun(goOn, { delay: settlingMs });
   }, [isOnShow]);

@@ -82,7 +82,7 @@ export class Box {
 function openStore(id: string): MMKV | undefined {
   try {
     // Throws where a browser stores nothing: what the library has for that forgets which keys there are.
-    if (Platform.OS === 'web' && window.localStorage === null) return undefined;
+    if (Platform.OS === 'web' && !window.localStorage) return undefined;
     return createMMKV({ id });
   } catch (error) {
     void CrashLog.recordError(`The box "${id}" could not be opened`, error);

@@ -60,6 +60,18 @@ it.each([
   expect(controllerOf(AccountSummaryCache).isAutoPayEnrolled).toBe(true);
 });
 
+it('sets it up once, also when the bank answers the second tap only when that is done', async () => {
+  const autoPay = await openAutoPay('ana_diaz');
+  controllerOf(SharedDataRepository).updateSettings({ isAutoPayEnrollActionAllowed: false });
+  const account = { path: '/api/ac/v1/account/shared-data', times: 1 };
+  await sandbox.answer({ ...account, delayMs: 1 }, { ...account, delayMs: 1000 });
+
+  const done = await Promise.all([autoPay.submit(), autoPay.submit()]);
+
+  expect(done.filter(Boolean)).toHaveLength(1);
+  expect(await sandbox.received(`${path}/edit`)).toEqual([]);
+});
+
 const wanted = { status: 'ENROLLED', paymentType: 'MIN', accountEndingIn: '9036', accountName: 'Rent' };
 const unknown = 'We don’t know yet whether your autopay was changed. Please check it before you try again.';
 

@@ -72,7 +72,9 @@ export class AutoPayController {
   /** Sets it up once, for however many taps. Undefined when that failed, or nobody knows; that has been told. */
   async submit(): Promise<AutoPayConfirmationArgs | undefined> {
     const { request } = this;
-    if (this.isDone || !this.isReady() || !request || !(await checkAutoPayEligibility(pageName))) return undefined;
+    if (this.isDone || !this.isReady() || !request) return undefined;
+    // While the bank is asked, an earlier tap may get through.
+    if (!(await checkAutoPayEligibility(pageName)) || this.isDone) return undefined;
     controllerOf(AlertBannerManager).removeFirstDismissible();
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 2 Submit', { loggedIn: true });
 

@@ -20,8 +20,6 @@ interface OtherAmountFieldProps extends Pick<TypingProps, 'onFocus' | 'onBlur'> 
   autoFocus?: boolean;
   /** What the amount is for. */
   'aria-label': string;
-  /** What the button that empties the field says. */
-  clearLabel?: string;
   testID: string;
 }
 
@@ -34,8 +32,7 @@ const formatters = [currencyInputFormatter(), refuseLonger];
 
 /** An amount of the cardholder's own, too large to be overlooked. */
 export const OtherAmountField = observer(function OtherAmountField(props: OtherAmountFieldProps) {
-  const { value, onChangeText, errorText, autoFocus, onFocus, onBlur, testID } = props;
-  const { 'aria-label': label, clearLabel = otherAmountTexts.clearButton } = props;
+  const { value, onChangeText, errorText, autoFocus, onFocus, onBlur, testID, 'aria-label': label } = props;
   const { fill, onFill } = useDesignTheme().colors;
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
@@ -72,7 +69,7 @@ export const OtherAmountField = observer(function OtherAmountField(props: OtherA
               icon="closeInCircle"
               size={24}
               color={color}
-              aria-label={clearLabel}
+              aria-label={otherAmountTexts.clear}
               onPress={() => {
                 onChangeText('');
                 input.current?.focus();

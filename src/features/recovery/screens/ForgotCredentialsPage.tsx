@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
-import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { CardNumberField } from '@/components/card-owner/CardNumberField';
 import { IdentificationFields, type IdentificationKind } from '@/components/card-owner/IdentificationFields';
 import { ZipCodeField } from '@/components/card-owner/ZipCodeField';
@@ -9,7 +8,6 @@ import { Form } from '@/components/fields/Form';
 import { FormField } from '@/components/fields/FormField';
 import { BeforeSignInPage } from '@/components/frames/BeforeSignInPage';
 import { DropdownSelector } from '@/components/selectors/selectorFamily';
-import { controllerOf } from '@/core/scopes/useController';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { AppText } from '@/design-system/text/AppText';
 import { useTimeLimit } from '@/features/sign-in/components/useTimeLimit';
@@ -29,8 +27,6 @@ export const ForgotCredentialsPage = observer(function ForgotCredentialsPage(
   useTrackedPage('Find My Account');
   useSurveyScreen('edit-username');
   useTimeLimit();
-  // "Your password has been updated" would seem to speak of the one that they are about to choose.
-  useEffect(() => controllerOf(AlertBannerManager).removeInfoAlertsIfFirstDismissible(), []);
   const [{ form, submit }] = useState(() => new ForgotCredentialsController(forgotPassword));
   const leave = useWayToSignIn(form, 'leaveForgotPassword');
   return (

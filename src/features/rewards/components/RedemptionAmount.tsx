@@ -29,7 +29,6 @@ export const RedemptionAmount = observer(function RedemptionAmount({ redemption 
         <OtherAmountField
           testID="rewardsRedeemAmountEditTextbox"
           aria-label={texts.edit}
-          clearLabel={texts.clear}
           autoFocus={isTyping}
           value={amount ? formatCurrency(amount) : ''}
           errorText={amountError}

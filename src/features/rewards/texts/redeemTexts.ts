@@ -26,7 +26,6 @@ export const redeemTexts = pageTexts('redeemYourRewardDollersPage', {
 /** How much. */
 export const redeemAmountTexts = pageTexts('redeemYourRewardDollersPage', {
   edit: spokenImage('redeem-amount-edit-icon', 'Edit amount'),
-  clear: spokenImage('redeem-amount-clear-button', 'Clear'),
   minimum: text('reward-minimum-text', 'Minimum'),
   maximum: text('reward-maximum-text', 'Maximum'),
   missing: text('reward-error-type-field-leftblank-cashback', 'Oops. Please enter an amount to redeem your cash back.'),

@@ -30,7 +30,7 @@ export const CodeChannelButton = observer(function CodeChannelButton(props: Code
   return (
     <TapArea
       {...pressable}
-      aria-label={`${spokenLabel} ${target}${note ? `. ${note}` : ''}`}
+      aria-label={[`${spokenLabel} ${target}`, note].filter(Boolean).join('. ')}
       style={({ pressed }) => [styles.card, pressed && { borderColor: primary }]}
     >
       <View style={styles.row}>

@@ -23,7 +23,7 @@ interface FilterSectionProps {
 /** A row of the filter panel that unfolds. */
 export const FilterSection = observer(function FilterSection(props: FilterSectionProps) {
   const { icon, title, hint, isOpen, onToggle, children } = props;
-  const spokenLabel = ['Drop Down', title, hint].filter(Boolean).join(', ');
+  const spokenLabel = ['Drop Down', title, hint === title ? '' : hint].filter(Boolean).join(', ');
   const { primary } = useDesignTheme().colors;
   const [height, setHeight] = useState(0);
   return (

@@ -49,7 +49,7 @@ export class TransactionsController {
 
   loadMore() {
     this.limit += pageStep;
-    announce('Expanded');
+    announce(`${this.shown.length} ${texts.results}`);
   }
 
   change(part: Partial<TransactionFilters>) {

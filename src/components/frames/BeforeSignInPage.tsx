@@ -58,11 +58,11 @@ export const BeforeSignInPage = observer(function BeforeSignInPage(props: Before
 
 /** They scroll with the page, and a new one takes it to the top, where they are seen. */
 const Banners = observer(function Banners() {
-  const { alerts, removeInfoAlertsIfFirstDismissible } = useController(AlertBannerManager);
+  const { alerts, removeAlertsOfPage } = useController(AlertBannerManager);
   const [newest] = alerts;
   const pageScroll = useContext(PageScrollContext);
   // "Your password has been updated", said above the sign-in page, would seem to speak of the one that is chosen next.
-  useEffect(removeInfoAlertsIfFirstDismissible, [removeInfoAlertsIfFirstDismissible]);
+  useEffect(() => removeAlertsOfPage('loginPage'), [removeAlertsOfPage]);
   useEffect(() => {
     if (newest) pageScroll?.toTop();
   }, [newest, pageScroll]);

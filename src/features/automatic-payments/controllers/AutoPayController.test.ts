@@ -60,16 +60,16 @@ it.each([
   expect(controllerOf(AccountSummaryCache).isAutoPayEnrolled).toBe(true);
 });
 
-it('sets it up once, also when the bank answers the second tap only when that is done', async () => {
+it.each([200, 504])('sends once, also when it asks for a second tap till the first has got its %d', async status => {
   const autoPay = await openAutoPay('ana_diaz');
+  if (status !== 200) await sandbox.answer({ path: `${path}/enroll`, status });
   controllerOf(SharedDataRepository).updateSettings({ isAutoPayEnrollActionAllowed: false });
   const account = { path: '/api/ac/v1/account/shared-data', times: 1 };
   await sandbox.answer({ ...account, delayMs: 1 }, { ...account, delayMs: 1000 });
 
-  const done = await Promise.all([autoPay.submit(), autoPay.submit()]);
+  await Promise.all([autoPay.submit(), autoPay.submit()]);
 
-  expect(done.filter(Boolean)).toHaveLength(1);
-  expect(await sandbox.received(`${path}/edit`)).toEqual([]);
+  expect([...(await sandbox.received(`${path}/enroll`)), ...(await sandbox.received(`${path}/edit`))]).toHaveLength(1);
 });
 
 const wanted = { status: 'ENROLLED', paymentType: 'MIN', accountEndingIn: '9036', accountName: 'Rent' };

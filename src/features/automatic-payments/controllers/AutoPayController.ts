@@ -73,8 +73,9 @@ export class AutoPayController {
   async submit(): Promise<AutoPayConfirmationArgs | undefined> {
     const { request } = this;
     if (this.isDone || !this.isReady() || !request) return undefined;
-    // While the bank is asked, an earlier tap may get through.
-    if (!(await checkAutoPayEligibility(pageName)) || this.isDone) return undefined;
+    const isPossible = await checkAutoPayEligibility(pageName);
+    // Meanwhile an earlier tap may have been sent, which takes the consent back when nobody knows its outcome.
+    if (!isPossible || this.isDone || !this.form.values.isAgreed) return undefined;
     controllerOf(AlertBannerManager).removeFirstDismissible();
     AdobeAnalyticsServices.adobeTrackAction(pageName, 'Autopay Step 2 Submit', { loggedIn: true });
 

@@ -76,6 +76,7 @@ export class CreateNewPasswordController {
 function tellSaved() {
   AdobeAnalyticsServices.adobeTrackAction('Create Password', 'Forgot Credential Create New Password');
   controllerOf(AlertBannerManager).addAlert({
+    page: 'loginPage',
     alertTitle: savedPasswordTexts.editPasswordSuccessAlertTitle,
     content: savedPasswordTexts.editPasswordSuccessAlertDesc,
   });

@@ -26,6 +26,7 @@ test('two taps redeem once, and exactly what the page says', async ({ openApp, p
   await tab(page, 'Rewards').click();
   await tap(page.getByTestId('redeemRewardButton'));
   await tap(wayTo(page, 'Credit'));
+  await expect(page.getByRole('log')).toContainText('$42.50 Edit amount');
   await typeAmount(page, '10.00');
   await expect(amount(page)).toHaveAccessibleName('$10.00 Edit amount');
   await tap(wayTo(page, 'Credit'));

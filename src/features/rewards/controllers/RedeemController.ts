@@ -17,6 +17,7 @@ import { extractFirstParagraph, extractStrongText } from '@/core/util/formatting
 import { formatCurrency } from '@/core/util/formatting/money';
 import { FraudCheckRouter } from '@/navigation/FraudCheckRouter';
 import { router } from '@/navigation/Router';
+import { announce } from '@/platform/announce';
 import { showRedemptionSuccess } from '../components/showRedemptionSuccess';
 import { getDirectDepositAccounts } from '../data/directDepositAccounts';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
@@ -125,6 +126,8 @@ export class RedeemController {
     const restricted = this.accounts.value?.hasPaymentRestriction;
     trackRedemption(choicePage, `Rewards ${wayNames[way]} Option Selection`, { restricted });
     this.form.change({ way, amount: this.amount, isAgreed: false });
+    // The field for it comes above the choice: who listens would redeem everything without knowing.
+    if (this.isMoney) announce(`${formatCurrency(this.amount)} ${amountTexts.edit}`);
   }
 
   changeAmount(amount: AmountInCents) {

@@ -10,11 +10,11 @@ test('a new cardholder starts with the first steps, whatever the address', async
 });
 
 test('a new version of the agreement comes before the sign-in', async ({ openApp, page, sandbox }) => {
+  await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
   await openApp('/?as=nobody');
   await expect(heading(page, 'Hello')).toBeVisible();
   await page.evaluate(() => localStorage.setItem('infobox\\eulaVersion', '"1"'));
 
-  await sandbox.changeContent('eula_page', { legal: [{ id: 'eula', title: 'New', version: '2', html: '<p>New</p>' }] });
   await openApp('/?as=nobody');
   await expect(heading(page, 'Hello there')).toBeVisible();
 

@@ -7,6 +7,7 @@ import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { TapArea } from '@/design-system/touch/TapArea';
+import { announce } from '@/platform/announce';
 import { FormError } from '../fields/FormError';
 
 interface ConsentCheckRowProps {
@@ -46,7 +47,11 @@ export const ConsentCheckRow = observer(function ConsentCheckRow(props: ConsentC
             accessible={false}
             tabIndex={-1}
             style={styles.label}
-            onPress={() => onChange(!isChecked)}
+            onPress={() => {
+              // Their double tap on the text comes here, too: nobody agrees without hearing of it.
+              announce(isChecked ? 'Unchecked' : 'Checked');
+              onChange(!isChecked);
+            }}
           >
             <DesignHtmlText html={label} token="bodyText2" onLinkTap={onLinkTap} />
           </TapArea>

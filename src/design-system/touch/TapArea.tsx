@@ -8,11 +8,15 @@ interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' 
   onPress?(): void;
   /** How far around it touches count; see `touchSlop`. */
   hitSlop?: Insets;
-  /** How far taps have led on a page that changes below them, so that a double tap does not skip anything. */
+  /**
+   * How far taps have led where each does something else, so that a double tap neither skips nor undoes anything. What
+   * says whether it is expanded needs none.
+   */
   step?: number;
 }
 
 const isInBrowser = Platform.OS === 'web';
+const doNothing = () => undefined;
 
 /**
  * Whatever can be tapped; a button unless it has another role. People feel each tap, so callers play nothing. It fades
@@ -20,7 +24,7 @@ const isInBrowser = Platform.OS === 'web';
  */
 export const TapArea = observer(function TapArea(props: TapAreaProps) {
   const { role = 'button', hitSlop, step, style, onPress, children, ...others } = props;
-  const tap = useTap(onPress, step);
+  const tap = useTap(onPress, step ?? Number(others['aria-expanded']));
   return (
     <Pressable
       {...others}
@@ -31,6 +35,8 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
         typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
       ]}
       onPress={tap}
+      // Without it, VoiceOver's double tap touches whatever lies over the middle, such as the tabs over a page.
+      onAccessibilityTap={others.disabled ? doNothing : tap}
       {...(isInBrowser && role !== 'button' && furtherKeys(role, tap))}
       {...(isInBrowser && inBrowserWords(role, others))}
     >

@@ -1,4 +1,4 @@
-import { useContext, useId } from 'react';
+import { createContext, useContext, useId } from 'react';
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { OnShowContext } from '@/platform/OnShowContext';
@@ -17,6 +17,9 @@ interface Tapped {
 /** Where screen readers go on when what a tap has opened is closed again. */
 export const lastTapped: { current?: Tapped } = {};
 
+/** Told of each tap on the controls below it, also of those by screen readers and keyboards, which bring no touch. */
+export const TapContext = createContext<() => void>(() => undefined);
+
 /**
  * Makes the handler for taps on a control: people feel each of them. When the first tap of two has brought another
  * page or dialog, the second one meets something that nobody wanted to tap, and does nothing. A control that leads on in
@@ -25,21 +28,33 @@ export const lastTapped: { current?: Tapped } = {};
 export function useTap(onPress?: () => void, step?: number) {
   const control = `${useId()} ${step}`;
   const isOnShow = useContext(OnShowContext);
+  const noticeTap = useContext(TapContext);
   // A browser's keyboard tells no place.
-  return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent' | 'currentTarget'>>) => {
-    if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent)) return;
+  return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent' | 'currentTarget' | 'timeStamp'>>) => {
+    if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent, event.timeStamp)) return;
     lastTapped.current = { view: event?.currentTarget ?? null, isOnShow };
     void HapticFeedbackHelper.play('light');
+    noticeTap();
     onPress?.();
   };
 }
 
-function isMeantForAnother(control: string, tap: { pageX: number; pageY: number; detail?: number }): boolean {
-  const { pageX, pageY, detail } = tap;
-  const atMs = Date.now();
+interface Tap {
+  pageX: number;
+  pageY: number;
+  /** Only on phones, where `timeStamp` is when the app got to it: late, if it was busy drawing the next page. */
+  timestamp?: number;
+  /** Only in browsers, as `pointerType`. */
+  detail?: number;
+  pointerType?: string;
+}
+
+function isMeantForAnother(control: string, tap: Tap, timeStamp = Date.now()): boolean {
+  const { pageX, pageY, timestamp: atMs = timeStamp, detail = 1, pointerType } = tap;
   const isNear = Math.hypot(pageX - lastTap.pageX, pageY - lastTap.pageY) < fingerWidth;
-  // Browsers count taps by themselves.
-  const isSecond = detail === undefined ? isNear && atMs - lastTap.atMs < doubleTapMs : detail > 1;
+  // Browsers count a mouse's clicks by themselves, and a keyboard's as 0. On phones they call each tap the first.
+  const isCounted = pointerType === 'mouse' || detail === 0;
+  const isSecond = isCounted ? detail > 1 : isNear && atMs - lastTap.atMs < doubleTapMs;
   if (isSecond && control !== lastTap.control) return true;
   lastTap = { control, atMs, pageX, pageY };
   return false;

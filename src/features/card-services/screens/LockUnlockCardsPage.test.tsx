@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { AppFrame } from '@/app/AppFrame';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -17,4 +17,20 @@ it('lets phones say one title, that which fits the cards', async () => {
   await act(() => new Promise(done => setTimeout(done, 200)));
 
   expect(calls.map(([title]) => title)).toEqual(['Your card is locked']);
+});
+
+it('leaves the card unlocked when somebody taps twice', async () => {
+  await sandbox.signIn('ana_diaz');
+  render(<LockUnlockCardsPage extra={undefined} />, { wrapper: AppFrame });
+  const tapAt = (timeStamp: number) =>
+    fireEvent.press(screen.getByTestId('cardLockUnlockButton'), { nativeEvent: { pageX: 190, pageY: 300 }, timeStamp });
+
+  await screen.findByText('Unlock card');
+  tapAt(1000);
+  await waitFor(() => expect(screen.getByTestId('cardLockUnlockButton')).toHaveTextContent('Lock card'));
+  tapAt(1300);
+  await act(() => new Promise(done => setTimeout(done, 200)));
+
+  const received = await sandbox.received('/api/ac/v1/card-services/controls/settings');
+  expect(received.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });

@@ -37,6 +37,7 @@ const SelectionButton = observer(function SelectionButton({ center }: { center: 
   return (
     <TapArea
       testID="smcDeleteButton"
+      step={Number(isSelecting)}
       aria-label={isSelecting ? undefined : texts.selectAccessibility}
       hitSlop={touchSlop(28, 17)}
       style={styles.button}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
@@ -38,6 +38,7 @@ interface ConfirmationFormProps {
 export const ConfirmationForm = observer(function ConfirmationForm(props: ConfirmationFormProps) {
   const { contact, instruction, form, onContinue, sendAgain, children } = props;
   const { label, onPress, ...sendAgainButton } = sendAgain;
+  const [timesAgain, setTimesAgain] = useState(0);
   const track = (action: string) =>
     AdobeAnalyticsServices.adobeTrackAction(`Check Your ${contact}`, `Confirm ${contact} ${action} CTA`, {
       loggedIn: true,
@@ -74,7 +75,10 @@ export const ConfirmationForm = observer(function ConfirmationForm(props: Confir
       {children}
       <TertiaryButton
         {...sendAgainButton}
+        // A new code ends the one before, so two quick taps ask for one only.
+        step={timesAgain}
         onPress={() => {
+          setTimesAgain(timesAgain + 1);
           track('Did Not Receive Code');
           onPress();
         }}

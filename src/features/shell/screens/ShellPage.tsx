@@ -9,6 +9,7 @@ import { AnimatedHeightBox, SizeReportingBox } from '@/components/measuring/Anim
 import { CrashLog } from '@/core/crash/CrashLog';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { colors } from '@/design-system/theme/colors';
+import { TapContext } from '@/design-system/touch/useTap';
 import { loadUnreadMessageCount } from '@/features/messages/data/unreadMessageCount';
 import { showPaymentTermsAgreementDialog } from '@/features/payments/components/showPaymentTermsAgreementDialog';
 import { BottomBarController } from '@/navigation/shell/BottomBarController';
@@ -31,21 +32,20 @@ export const ShellPage = observer(function ShellPage() {
   const insets = useSafeAreaInsets();
   const hasAlerts = useController(AlertBannerManager).alerts.length > 0;
   return (
-    <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch} {...tapsWithoutTouch(recordActivity)}>
-      <AlertArea />
-      {/* The pages lie below the bar, and end above it. Alerts keep them clear of the status bar. */}
-      <SafeAreaInsetsContext value={{ ...insets, top: hasAlerts ? 0 : insets.top, bottom: insets.bottom + 65 }}>
-        <ShellBody />
-      </SafeAreaInsetsContext>
-      <ErrorBoundary>
-        <BottomNavigationBarView />
-      </ErrorBoundary>
-    </View>
+    <TapContext value={recordActivity}>
+      <View style={styles.shell} onStartShouldSetResponderCapture={noticeTouch}>
+        <AlertArea />
+        {/* The pages lie below the bar, and end above it. Alerts keep them clear of the status bar. */}
+        <SafeAreaInsetsContext value={{ ...insets, top: hasAlerts ? 0 : insets.top, bottom: insets.bottom + 65 }}>
+          <ShellBody />
+        </SafeAreaInsetsContext>
+        <ErrorBoundary>
+          <BottomNavigationBarView />
+        </ErrorBoundary>
+      </View>
+    </TapContext>
   );
 });
-
-/** With TalkBack, a switch or a keyboard Android tells of a click only; the types do not know that it can be watched. */
-const tapsWithoutTouch = (onClickCapture: () => void): object => ({ onClickCapture });
 
 /** What has to be told above every signed-in page; the pages move down for it. */
 const AlertArea = observer(function AlertArea() {

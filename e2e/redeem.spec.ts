@@ -56,6 +56,13 @@ test('the slider, a keyboard and a finger lead to the amount that is redeemed', 
   await slider(page).press('ArrowRight');
   const byKeyboard = (await amount(page).textContent()) ?? '';
   expect(Number(byKeyboard.slice(1))).toBeGreaterThan(Number(byFinger?.slice(1)));
+  // A finger that only scrolls the page changes nothing.
+  const screen = await page.context().newCDPSession(page);
+  for (const up of [0, 50, 100]) {
+    const touchPoints = [{ x: track.x + 60, y: track.y + 20 - up }];
+    await screen.send('Input.dispatchTouchEvent', { type: up ? 'touchMove' : 'touchStart', touchPoints });
+  }
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expect(slider(page)).toHaveAttribute('aria-valuetext', byKeyboard);
 
   await tap(page.getByTestId('rewardsStatementCreditTermsCheckBox'));
@@ -77,6 +84,7 @@ test('who has to prove who they are, and adds an account, is back at the same am
   await tap(wayTo(page, 'DirectDeposit'));
   await typeAmount(page, '7.50');
   await tap(continueButton(page));
+  await expect(page.getByRole('log')).toContainText('Direct Deposit');
   await tap(page.getByTestId('directDepositAddAnAccountText'));
   await page.getByTestId('paymentSourceNickname').fill('Savings');
   await page.getByTestId('paymentSourceRoutingNumber').fill('011000138');

@@ -23,17 +23,35 @@ interface AmountSliderProps {
 
 const height = 52;
 
+/** A finger that stays within so many points is tapping. */
+const tapWidth = 8;
+
 /** An amount between two others, in whole cents. It follows fingers, keyboards and screen readers. */
 export const AmountSlider = observer(function AmountSlider(props: AmountSliderProps) {
   const { amount, minimum, maximum, onChange, onMark, 'aria-label': label } = props;
   const { usesUnifiedBranding, colors: shades } = useDesignTheme();
-  const touch = useRef({ left: 0, percent: 0 });
+  const touch = useRef({ left: 0, pageX: 0, pageY: 0, percent: 0 });
   const [width, setWidth] = useState(0);
   const range = maximum - minimum;
   const percent = within(range > 0 ? (100 * (amount - minimum)) / range : 100);
   const moveTo = (goal: number) => onChange(minimum + Math.round((range * within(goal)) / 100));
-  const followFinger = ({ nativeEvent }: GestureResponderEvent) =>
-    moveTo(Math.round((100 * (nativeEvent.pageX - touch.current.left - height / 2)) / (width - height)));
+  const moveBy = (name: string) => {
+    const change = steps[name];
+    if (change) moveTo(percent + change);
+    return !!change;
+  };
+  const percentAt = ({ nativeEvent }: GestureResponderEvent) =>
+    within(Math.round((100 * (nativeEvent.pageX - touch.current.left - height / 2)) / (width - height)));
+  const letGo = (event: GestureResponderEvent) => {
+    const reached = percentAt(event);
+    moveTo(reached);
+    void HapticFeedbackHelper.play('light');
+    if (reached > touch.current.percent && reached % 20 === 0) onMark(reached);
+  };
+  const distancesFromStart = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => ({
+    sideways: Math.abs(pageX - touch.current.pageX),
+    upOrDown: Math.abs(pageY - touch.current.pageY),
+  });
 
   return (
     <View style={styles.slider}>
@@ -47,26 +65,22 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
         aria-valuemax={maximum / 100}
         aria-valuenow={amount / 100}
         aria-valuetext={formatCurrency(amount)}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) =>
-          moveTo(percent + (nativeEvent.actionName === 'increment' ? step : -step))
-        }
-        {...followKeys(change => moveTo(percent + change))}
+        // A screen reader's double tap would touch the middle: Android has 'activate' for it, iPhones the last of these.
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }, { name: 'activate' }]}
+        onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName)}
+        onAccessibilityTap={() => undefined}
+        {...followKeys(moveBy)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        onStartShouldSetResponder={() => true}
+        onMoveShouldSetResponder={event => {
+          const { sideways, upOrDown } = distancesFromStart(event);
+          return sideways > Math.max(tapWidth, upOrDown);
+        }}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={event => {
-          touch.current = { left: event.nativeEvent.pageX - event.nativeEvent.locationX, percent };
-          followFinger(event);
-          // Or Android takes the finger for the page, which scrolls.
-          return true;
-        }}
-        onResponderMove={followFinger}
-        onResponderRelease={() => {
-          void HapticFeedbackHelper.play('light');
-          const reached = Math.round(percent);
-          if (reached > touch.current.percent && reached % 20 === 0) onMark(reached);
-        }}
+        // Or Android takes the finger for the page, which scrolls.
+        onResponderGrant={() => true}
+        onResponderMove={event => moveTo(percentAt(event))}
+        onResponderRelease={letGo}
+        onResponderTerminate={() => moveTo(touch.current.percent)}
         style={styles.track}
       >
         <LinearGradient
@@ -82,6 +96,17 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
             <DesignIcon icon="carat" size={14} color={colors.textNavy} />
           </View>
         </LinearGradient>
+        {/* Has the finger until that goes sideways, or up and down with the page. */}
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={({ nativeEvent: { pageX, pageY, locationX } }) => {
+            touch.current = { left: pageX - locationX, pageX, pageY, percent };
+          }}
+          onResponderRelease={event => {
+            if (distancesFromStart(event).upOrDown <= tapWidth) letGo(event);
+          }}
+        />
       </View>
       <View style={styles.ends}>
         <End name={texts.minimum} amount={minimum} />
@@ -96,7 +121,9 @@ const within = (percent: number) => Math.min(100, Math.max(0, percent));
 /** How far keyboards and screen readers move it, in percent. */
 const step = 5;
 
-const keys: Record<string, number | undefined> = {
+const steps: Record<string, number | undefined> = {
+  increment: step,
+  decrement: -step,
   ArrowRight: step,
   ArrowUp: step,
   ArrowLeft: -step,
@@ -105,14 +132,9 @@ const keys: Record<string, number | undefined> = {
   Home: -100,
 };
 
-const followKeys = (move: (change: number) => void): object => ({
+const followKeys = (move: (key: string) => boolean): object => ({
   tabIndex: 0,
-  onKeyDown(event: KeyboardEvent) {
-    const change = keys[event.key];
-    if (!change) return;
-    event.preventDefault();
-    move(change);
-  },
+  onKeyDown: (event: KeyboardEvent) => move(event.key) && event.preventDefault(),
 });
 
 const End = observer(function End(props: { name: string; amount: AmountInCents; isLast?: boolean }) {
@@ -132,11 +154,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lineGrey,
     outlineColor: colors.focusBlue,
     outlineOffset: 2,
-    // In browsers a finger on it scrolls nothing.
-    ...({ touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as object),
+    ...({ touchAction: 'pan-y', userSelect: 'none', cursor: 'pointer' } as object),
   },
-  // Touches count from the left of the track, not of what lies on it.
-  fill: { height, borderRadius: height / 2, alignItems: 'flex-end', padding: 4, pointerEvents: 'none' },
+  fill: { height, borderRadius: height / 2, alignItems: 'flex-end', padding: 4 },
   thumb: {
     width: height - 8,
     height: height - 8,

@@ -23,6 +23,7 @@ import { getDirectDepositAccounts } from '../data/directDepositAccounts';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import {
   redeemAmountTexts as amountTexts,
+  directDepositTexts,
   redeemTexts,
   statementCreditTermsTexts,
   redeemWayTexts as wayTexts,
@@ -164,6 +165,8 @@ export class RedeemController {
   private showDepositStep() {
     trackRedemption(choicePage, 'Continue To Rewards Direct Deposit Redeem');
     this.isDepositStep = true;
+    // The page keeps its title.
+    announce(directDepositTexts.title);
   }
 
   leaveDepositStep() {

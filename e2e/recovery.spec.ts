@@ -30,6 +30,8 @@ test('a form says what is missing or wrong, and sends nothing; a scanned card is
   sandbox,
 }) => {
   await signUp(page, openApp);
+  // Or Chrome fills in the saved password, and offers to save these digits as one.
+  await expect(page.getByTestId('txtIdKey')).toHaveAttribute('autocomplete', 'one-time-code');
 
   await expect(page.getByText('Please enter information and try again.')).toBeVisible();
   await expect(page.getByText('Please enter ZIP code and try again.')).toBeVisible();

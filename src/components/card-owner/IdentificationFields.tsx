@@ -21,6 +21,9 @@ export interface IdentificationKind extends DropdownItem<IdentificationType> {
   maxLength?: number;
 }
 
+/** Firefox fills the saved password into hidden fields that have room for it. */
+export const shorterThanPasswords = 7;
+
 interface IdentificationFieldsProps {
   form: FormState<CardOwner>;
   /** What can be chosen. */
@@ -71,6 +74,7 @@ export const IdentificationFields = observer(function IdentificationFields(props
         secret="always"
         keyboard={maxLength ? 'text' : 'number'}
         formatters={maxLength ? [limitLength(maxLength)] : lastFourDigits}
+        maxLength={maxLength ?? shorterThanPasswords}
         value={identificationNumber}
         errorText={form.errors.identificationNumber}
         onChangeText={number => form.change({ identificationNumber: number })}

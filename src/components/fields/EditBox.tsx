@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Animated, StyleSheet, type TextInput, View } from 'react-native';
+import { Animated, Platform, StyleSheet, type TextInput, View } from 'react-native';
 import { AppText } from '@/design-system/text/AppText';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { useToggleAnimation } from '../motion/useToggleAnimation';
@@ -33,7 +33,8 @@ export interface EditBoxProps extends TypingProps, Pick<FieldButtonsProps, 'acti
 export const EditBox = observer(function EditBox(props: EditBoxProps) {
   const { label, errorText, requiredText = `${label} is required`, secret, action, toolTip, ...typing } = props;
   const { value, spokenError = errorText, inputTestID = 'textFormFieldKey', 'aria-label': spokenLabel = label } = props;
-  const { disabled, autoComplete = 'off' } = props;
+  // Browsers ignore "off" where characters are hidden: they fill in the saved password, and save a number as one.
+  const { disabled, autoComplete = secret && Platform.OS === 'web' ? 'one-time-code' : 'off' } = props;
   const theme = useDesignTheme();
   const input = useRef<TextInput>(null);
   useImperativeHandle(props.ref, () => input.current as TextInput);
@@ -68,6 +69,7 @@ export const EditBox = observer(function EditBox(props: EditBoxProps) {
           ) : null}
           <FieldInput
             {...typing}
+            autoComplete={autoComplete}
             ref={input}
             testID={inputTestID}
             isHidden={isHidden}

@@ -13,7 +13,7 @@ import { useTypedText } from './useTypedText';
 export interface TypingProps
   extends Pick<
     TextInputProps,
-    'autoCapitalize' | 'autoComplete' | 'contextMenuHidden' | 'returnKeyType' | 'selectTextOnFocus'
+    'autoCapitalize' | 'autoComplete' | 'contextMenuHidden' | 'maxLength' | 'returnKeyType' | 'selectTextOnFocus'
   > {
   value: string;
   onChangeText(text: string): void;
@@ -102,6 +102,7 @@ export const FieldInput = observer(function FieldInput(props: FieldInputProps) {
       placeholder={props.placeholder}
       placeholderTextColor={color}
       keyboardType={keyboardTypes[keyboard]}
+      maxLength={props.maxLength}
       returnKeyType={props.returnKeyType}
       secureTextEntry={props.isHidden}
       cursorColor={color}

@@ -3,7 +3,11 @@ import { View } from 'react-native';
 import { CardNumberField } from '@/components/card-owner/CardNumberField';
 import type { IdentificationType } from '@/components/card-owner/CardOwner';
 import { cardOwnerTexts } from '@/components/card-owner/cardOwnerTexts';
-import { IdentificationFields, type IdentificationKind } from '@/components/card-owner/IdentificationFields';
+import {
+  IdentificationFields,
+  type IdentificationKind,
+  shorterThanPasswords,
+} from '@/components/card-owner/IdentificationFields';
 import { useCardScanner } from '@/components/card-owner/useCardScanner';
 import { ZipCodeField } from '@/components/card-owner/ZipCodeField';
 import { CounterEditBox } from '@/components/fields/editBoxFamily';
@@ -82,6 +86,7 @@ const ExpirationDateField = observer(function ExpirationDateField(props: CardAct
       inputTestID={testIDs.date}
       keyboard="number"
       secret="untilShown"
+      maxLength={shorterThanPasswords}
       formatters={dateFormatters}
       value={applyMask(dateMask, form.values.expirationDate)}
       errorText={form.errors.expirationDate}

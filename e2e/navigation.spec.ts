@@ -125,4 +125,9 @@ test('keyboards go on at the title of the page on show, also after a wait', asyn
   await expect(heading(page, 'Replace card')).toBeFocused();
   await tap(page.getByTestId('actionBack').filter({ visible: true }));
   await expect(heading(page, 'Welcome, Jane')).toBeFocused();
+
+  // From a banner that stays.
+  await openApp('/home?as=ana_diaz');
+  await tap(page.getByRole('link', { name: 'Make a payment' }));
+  await expect(heading(page, 'Choose Amount')).toBeFocused();
 });

@@ -16,11 +16,18 @@ export function usePageFocus(isOnShow: { get(): boolean }) {
     const isInReach = computed(
       () => isOnShow.get() && OverlayRegistry.entries.every(({ passesTouches }) => passesTouches),
     );
+    let hasJustCome = true;
     const goOn = () => {
-      if (!isInReach.get() || document.activeElement !== document.body) return;
+      if (!isOnShow.get()) hasJustCome = true;
+      if (!isInReach.get()) return;
+      const view = page.current as unknown as HTMLElement | null;
+      const focused = document.activeElement;
+      // A banner stays above the pages when its link has led to this one.
+      const isAtFormerLink = hasJustCome && focused?.role === 'link' && !view?.contains(focused);
+      hasJustCome = false;
+      if (focused !== document.body && !isAtFormerLink) return;
       // The first page is read from its top by itself.
       if (!navigator.userActivation?.hasBeenActive) return;
-      const view = page.current as unknown as HTMLElement | null;
       // The home has no title: it begins with the balance. Pages of others have no heading of ours.
       const title = view?.querySelector<HTMLElement>('h1, h2') ?? view;
       if (!title) return;

@@ -11,7 +11,9 @@ export function watchPull(frame: HTMLElement, { onPull, onRelease }: PullWatcher
 
   const begin = (event: Event) => {
     const isAtTop = (frame.firstElementChild?.scrollTop ?? 0) <= 0;
-    start = isAtTop && frame.contains(event.target as Node) ? placeOf(event) : undefined;
+    // Two fingers zoom, and one then moves what is seen of the page.
+    const isZooming = (event as TouchEvent).touches?.length > 1 || (window.visualViewport?.scale ?? 1) > 1;
+    start = isAtTop && !isZooming && frame.contains(event.target as Node) ? placeOf(event) : undefined;
   };
   const move = (event: Event) => {
     if (!start) return;

@@ -82,7 +82,7 @@ const BottomBarItem = observer(function BottomBarItem({ tab, barPosition }: Bott
           transform: [{ translateY: Animated.multiply(nearness, -5) }],
         }}
       >
-        <DesignIcon icon={tabIcons[tab]} size={23} color={color} />
+        <DesignIcon icon={tabIcons[tab]} size={23} color={text} />
       </Animated.View>
       <AppText size={14} color={color}>
         {bottomBarTexts[tab]}

@@ -266,6 +266,9 @@ export const editedPages: Record<string, PageContent> = {
   },
   enrolled: {
     texts: {
+      // Who enrolled long ago reads them, too.
+      'enrolled-confirmation': 'Your monthly email reminder goes to',
+      'enrolled-info': 'If you have just enrolled, you may receive one more paper statement.',
       'paperless-enrolled-info-fee-statement':
         'If you unenroll from paperless statements, a $2.99 fee may apply each month a paper statement is mailed to you. You may continue to receive other communication electronically.',
     },

@@ -33,6 +33,37 @@ test.describe('while sheets and pages move', () => {
     await expect(button('Save')).toBeHidden();
   });
 
+  test('a sheet goes with a tap beside it or a swipe down, but not with a short one', async ({ openApp, page }) => {
+    await openApp('/gallery?part=dialogs');
+    const remove = page.getByRole('button', { name: 'Yes, remove it' });
+    const open = async () => {
+      await page.getByRole('button', { name: 'Confirm sheet' }).click();
+      await expect(page.getByText('Answer: waiting')).toBeVisible();
+    };
+    const pushDown = async (distance: number) => {
+      // Not before it is in its place.
+      await remove.click({ trial: true });
+      const { x, y } = (await page.getByRole('dialog').getByRole('heading').boundingBox())!;
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.mouse.move(x, y + distance, { steps: 5 });
+      // A finger that stands still before it goes.
+      await page.mouse.move(x, y + distance);
+      await page.mouse.up();
+    };
+
+    await open();
+    await pushDown(40);
+    await remove.click({ trial: true });
+    await pushDown(150);
+    await expect(page.getByText('Answer: keep')).toBeVisible();
+
+    await open();
+    await remove.click({ trial: true });
+    await page.mouse.click(180, 300);
+    await expect(page.getByText('Answer: keep')).toBeVisible();
+  });
+
   test('who taps twice to stay in the app does not meet the page below', async ({ openApp, page }) => {
     await openApp('/settings/card-design?as=jane_roe');
     await page.getByTestId('cardDesignContinueButtonKey').click();

@@ -3,28 +3,27 @@ import { controllerOf } from '@/core/scopes/useController';
 import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignButton';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AlertBannerManager, type SecureAlert } from '../alerts/AlertBannerManager';
-import { BaseDialog } from '../dialogs/BaseDialog';
+import { BaseDialog, type BaseDialogProps } from '../dialogs/BaseDialog';
 import { showDialog } from '../dialogs/showDialog';
 
-interface TermsSheet {
+interface TermsSheet extends Pick<BaseDialogProps, 'closeLabel' | 'closesOutside'> {
   title: string;
   html: string;
   /** For crash reports. */
   name: string;
-  closeLabel?: string;
   /** Gives the banner that tells of the e-mail: the sheet goes, and the page shows it. */
   email(): Promise<SecureAlert | undefined>;
   print(): unknown;
 }
 
 /** Shows what has been agreed to, to read, print or get by e-mail. */
-export async function showTermsSheet({ title, html, name, closeLabel, email, print }: TermsSheet) {
+export async function showTermsSheet({ title, html, name, email, print, ...closing }: TermsSheet) {
   const answer = await showDialog<SecureAlert | 'closed'>(
     close => (
       <BaseDialog
         type="wideSheet"
         title={title}
-        closeLabel={closeLabel}
+        {...closing}
         onClose={() => close('closed')}
         buttons={
           <>

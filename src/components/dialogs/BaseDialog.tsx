@@ -5,38 +5,40 @@ import { useAnnouncement } from '@/platform/useAnnouncement';
 import { Backdrop, type BackdropKind } from './Backdrop';
 import { DialogCard, type DialogCardProps } from './DialogCard';
 
-/** In the middle of the screen, or standing on its lower edge; a wide sheet reaches its sides, too. */
-type DialogType = 'dialog' | 'bottomSheet' | 'wideSheet';
-
 export interface BaseDialogProps extends DialogCardProps {
-  type?: DialogType;
+  /** Stands on the lower edge of the screen instead of in its middle; a wide sheet reaches its sides, too. */
+  type?: 'bottomSheet' | 'wideSheet';
   backdrop?: BackdropKind;
   /** Its name for screen readers, where it has no title. */
   'aria-label'?: string;
-  /** A tap beside the card closes it, too. */
+  /** A tap beside the card closes it, too, and so does a swipe down on the head of a sheet. */
   closesOutside?: boolean;
   testID?: string;
 }
 
 /** The frame of every dialog and sheet: a white card over the tinted page. Open it with `showDialog`. */
 export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
-  const { type = 'dialog', backdrop = 'sheet', closesOutside, testID, ...others } = props;
+  const { type, backdrop = 'sheet', closesOutside, testID, ...others } = props;
   const { 'aria-label': label = props.title, ...card } = others;
   const insets = useSafeAreaInsets();
   useAnnouncement(label);
-  const isSheet = type !== 'dialog';
+  const close = closesOutside ? card.onClose : undefined;
   return (
     <View role="dialog" aria-modal tabIndex={-1} aria-label={label} testID={testID} style={styles.dialog}>
-      <Backdrop kind={backdrop} onPress={closesOutside ? card.onClose : undefined} />
+      <Backdrop kind={backdrop} onPress={close} />
       <KeyboardAvoidingView behavior="padding" style={styles.filling}>
         <View
           style={[
             styles.place,
             { paddingTop: insets.top + 20, paddingHorizontal: type === 'wideSheet' ? 0 : 28 },
-            isSheet ? styles.atBottom : { paddingBottom: insets.bottom + 20 },
+            type ? styles.atBottom : { paddingBottom: insets.bottom + 20 },
           ]}
         >
-          <DialogCard {...card} style={isSheet ? [styles.sheet, { paddingBottom: insets.bottom }] : undefined} />
+          <DialogCard
+            {...card}
+            onSwipeDown={type ? close : undefined}
+            style={type ? [styles.sheet, { paddingBottom: insets.bottom }] : undefined}
+          />
         </View>
       </KeyboardAvoidingView>
     </View>

@@ -37,6 +37,8 @@ export const CommonAlertCard = observer(function CommonAlertCard({ card, onAnswe
   const followLink = useContext(LinkContext);
   return (
     <BaseDialog
+      // Nothing can get lost in a sheet that only tells or asks.
+      closesOutside={!!frame.type}
       {...frame}
       onClose={closeAnswer === undefined ? undefined : () => onAnswer?.(closeAnswer)}
       buttons={buttons?.length ? <DialogButtons buttons={buttons} onAnswer={onAnswer} /> : null}

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/design-system/theme/colors';
 import { keepFocus } from '../fields/keepFocus';
 import { PageScroll, PageScrollContext } from '../frames/PageScroll';
 import { EdgeFadeScrollWrapper } from '../lists/EdgeFadeScrollWrapper';
 import { EntryBlock } from '../motion/EntryBlock';
 import { DialogHeader, type DialogHeaderProps } from './DialogHeader';
+import { useSwipeDown } from './useSwipeDown';
 
 export interface DialogCardProps extends DialogHeaderProps {
   /** Scrolls where there is no room for all of it; the title and the buttons stay. */
@@ -15,15 +16,22 @@ export interface DialogCardProps extends DialogHeaderProps {
   buttons?: ReactNode;
 }
 
+interface DialogCardFrame {
+  style?: StyleProp<ViewStyle>;
+  /** Closes a sheet that is pushed away by its head. */
+  onSwipeDown?(): void;
+}
+
 /** The white card of dialogs, sheets and bubbles. It comes in with them and is never higher than its place. */
-export const DialogCard = observer(function DialogCard(props: DialogCardProps & { style?: StyleProp<ViewStyle> }) {
-  const { children, buttons, style, ...header } = props;
+export const DialogCard = observer(function DialogCard(props: DialogCardProps & DialogCardFrame) {
+  const { children, buttons, style, onSwipeDown, ...header } = props;
   const [scroll] = useState(() => new PageScroll());
+  const { translateY, panHandlers } = useSwipeDown(onSwipeDown);
   return (
     <EntryBlock style={styles.shrinking}>
-      <View style={[styles.card, style]}>
+      <Animated.View style={[styles.card, style, { transform: [{ translateY }] }]}>
         {/* What a field shows only while it is in use can move the close icon away before the tap. */}
-        <View {...keepFocus} style={header.title ? styles.header : styles.floatingHeader}>
+        <View {...keepFocus} {...panHandlers} style={header.title ? styles.header : styles.floatingHeader}>
           <DialogHeader {...header} />
         </View>
         <EdgeFadeScrollWrapper
@@ -35,7 +43,7 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
           <PageScrollContext value={scroll}>{children}</PageScrollContext>
         </EdgeFadeScrollWrapper>
         {buttons ? <View style={styles.buttons}>{buttons}</View> : null}
-      </View>
+      </Animated.View>
     </EntryBlock>
   );
 });
@@ -49,7 +57,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 8px 28px rgba(19, 41, 75, 0.24)',
   },
-  header: { paddingHorizontal: 20, paddingBottom: 14 },
+  header: {
+    // Fingers take hold of it at the edge of the card, too, and browsers only zoom there.
+    marginTop: -20,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 14,
+    ...({ touchAction: 'pinch-zoom' } as object),
+  },
   // Beside what is told without a title.
   floatingHeader: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
   // What fades out at the end keeps to the corners of the card.

@@ -38,7 +38,6 @@ export async function askBeforeAnother(kind: OnceOnly, { unclear }: Fetched<unkn
       { answer: true, label: texts.goOn, look: 'secondary' },
     ],
     closeAnswer: false,
-    closesOutside: true,
   });
   if (choice) unclear.settle(kind);
   return choice === true;

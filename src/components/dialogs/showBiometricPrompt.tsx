@@ -28,6 +28,8 @@ export function showBiometricPrompt(message = texts.biometricDesc): Promise<bool
       },
     ],
     closeAnswer: false,
+    // Who says no is not asked again for a week.
+    closesOutside: false,
     closeTestID: 'biometricsCloseIcon',
   });
 }

@@ -12,6 +12,7 @@ export function showCardAlertsTermsDialog() {
     title: alertTermsTexts.title,
     html: agreement,
     name: 'Card Alerts Terms and Conditions',
+    closesOutside: true,
     email: emailEeca,
     print: () => printPdf(agreement),
   });

@@ -22,6 +22,7 @@ export async function showBalanceTransferTerms() {
       <BaseDialog
         type="wideSheet"
         title={texts.title}
+        closesOutside
         onClose={() => close('close')}
         buttons={
           <>

@@ -22,7 +22,6 @@ export async function cancelTransfer(pageName: string) {
     ],
     closeAnswer: 'close',
     closeTestID: 'commonAlertClose',
-    closesOutside: true,
   });
   if (answer === 'cancel' || answer === 'continue') track(actions[answer]);
   if (answer === 'cancel') router.pop();

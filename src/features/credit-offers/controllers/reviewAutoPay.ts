@@ -33,6 +33,7 @@ export async function reviewAutoPay() {
     buttons: [{ answer: 'review', label: texts.goToAutoPay, testID: 'alertDialogPrimaryButton' }],
     closeAnswer: 'close',
     closeTestID: 'commonAlertClose',
+    closesOutside: false,
   });
   if (answer) AdobeAnalyticsServices.adobeTrackAction('Balance Transfer Step 3', actions[answer], { loggedIn: true });
   if (answer === 'review') await startAutoPayFlow('Balance Transfer');

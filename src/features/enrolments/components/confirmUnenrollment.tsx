@@ -31,7 +31,6 @@ export async function confirmUnenrollment(): Promise<boolean> {
       ],
       closeAnswer: 'close',
       closeLabel: accountVantelOfferTexts.close,
-      closesOutside: true,
     },
     { name: 'Account Vantel Unenroll' },
   );

@@ -22,6 +22,7 @@ const EecaTerms = observer(function EecaTerms(props: { eeca: EecaController; cop
     <EecaSheet
       eeca={eeca}
       title={texts.title}
+      closesOutside
       onClose={onClose}
       buttons={
         copy === 'email' ? (

@@ -39,6 +39,7 @@ export const showCardUpgrade = () =>
       message: cardUpgradeTexts.message,
       buttons: [{ answer: 'close', label: cardUpgradeTexts.gotIt }],
       closeAnswer: 'close',
+      closesOutside: false,
     },
     { name: 'Product Trade Bottom Sheet' },
   );

@@ -27,7 +27,6 @@ export async function deleteAfterQuestion(conversations: readonly Conversation[]
         { answer: false, label: texts.cancel, look: 'secondary', testID: 'smcCancelDialogCTAButton' },
       ],
       closeAnswer: false,
-      closesOutside: true,
       closeTestID: 'bottomSheetOnClose',
     },
     { name: 'SMC-Delete Confirmation Dialog' },

@@ -94,6 +94,7 @@ const showTerms = () =>
       ],
       closeAnswer: 'close',
       closeLabel: texts.paymentDueDateBottomSheetCloseAccessibility,
+      closesOutside: false,
     },
     { name: 'Payment Change Due Date Terms Dialog' },
   );

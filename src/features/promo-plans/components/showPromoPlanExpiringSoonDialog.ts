@@ -14,6 +14,7 @@ export async function showPromoPlanExpiringSoonDialog() {
     messageTestID: 'promoPlansExpirationDialoghtml',
     closeLabel: texts.expiresSoonClose,
     closeAnswer: 'close',
+    closesOutside: false,
     linkAnswer: () => {
       controllerOf(AlertBannerManager).removeFirstDismissible();
       return 'close';

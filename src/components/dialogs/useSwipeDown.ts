@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Animated, PanResponder } from 'react-native';
+import { useLatestCallback } from '@/core/util/useLatestCallback';
+import { glide } from '@/design-system/motion/glide';
+import { screenSize } from '@/design-system/scaling/screenSize';
+
+/**
+ * Lets people push a sheet away by its head, which gets the handlers: past a third of its height, or with a flick.
+ * Without `onClose` it stays in its place.
+ */
+export function useSwipeDown(onClose?: () => void) {
+  const close = useLatestCallback(() => onClose?.());
+  const [swipe] = useState(() => {
+    const translateY = new Animated.Value(0);
+    const goBack = () => glide(translateY, { toValue: 0, duration: 200 }).start();
+    const { panHandlers } = PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
+      onPanResponderMove: (_event, { dy }) => translateY.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { y0, dy, vy }) => {
+        const isMeant = dy > (screenSize.height - y0) / 3 || vy > 0.4;
+        if (isMeant) close();
+        else goBack();
+      },
+      onPanResponderTerminate: goBack,
+    });
+    return { translateY, panHandlers };
+  });
+  return { ...swipe, panHandlers: onClose && swipe.panHandlers };
+}

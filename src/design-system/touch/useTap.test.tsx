@@ -62,16 +62,20 @@ it('takes the double tap of VoiceOver, which would touch what lies over its midd
   expect(noticeTap).toHaveBeenCalledTimes(1);
 });
 
-it('takes the second half of a double tap for no step further', () => {
+it.each([
+  [{ step: 1 }, { step: 2 }],
+  [{ 'aria-expanded': false }, { 'aria-expanded': true }],
+])('takes the second half of a double tap for no step further, from %j to %j', (before, after) => {
   const goOn = jest.fn();
-  render(<TapArea step={1} onPress={goOn} />);
+  render(<TapArea {...before} onPress={goOn} />);
   const tap = () => fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 100, pageY: 600 } });
   tap();
-  screen.rerender(<TapArea step={2} onPress={goOn} />);
+  screen.rerender(<TapArea {...after} onPress={goOn} />);
   tap();
   expect(goOn).toHaveBeenCalledTimes(1);
 
   jest.advanceTimersByTime(600);
   tap();
   expect(goOn).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(1000);
 });

@@ -128,7 +128,7 @@ test('a refusal keeps what was typed, and so does whoever stays on the page', as
 test('in the settings, too, buyers need the last digits of their cards', async ({ openApp, page }) => {
   await openApp('/settings/card-activation?as=jane_roe');
   // Firefox fills the saved password into a hidden field that has room for it.
-  await expect(page.getByTestId(inSettings.date)).toHaveAttribute('maxlength', '7');
+  await expect(page.getByTestId(inSettings.date)).toHaveAttribute('maxlength', '11');
   await activate(page, jane, inSettings);
   await tap(activateAnother(page));
   const submit = page.getByTestId('additionalCardActivationActivateNowButton');

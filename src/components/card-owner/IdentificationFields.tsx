@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { acceptOnly, limitLength } from '@/core/util/input/characterFilters';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { MaskedTextField } from '../fields/editBoxFamily';
@@ -21,8 +21,8 @@ export interface IdentificationKind extends DropdownItem<IdentificationType> {
   maxLength?: number;
 }
 
-/** Firefox fills the saved password into hidden fields that have room for it. */
-export const shorterThanPasswords = 7;
+/** Firefox fills the saved password into hidden fields that have room for it: new ones have 12 characters at least. */
+export const shorterThanPasswords = Platform.OS === 'web' ? 11 : undefined;
 
 interface IdentificationFieldsProps {
   form: FormState<CardOwner>;

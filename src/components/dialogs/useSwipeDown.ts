@@ -14,7 +14,8 @@ export function useSwipeDown(onClose?: () => void) {
     const translateY = new Animated.Value(0);
     const goBack = () => glide(translateY, { toValue: 0, duration: 200 }).start();
     const { panHandlers } = PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
+      // Later than others would: on the close icon a finger may slip.
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 16 && dy > Math.abs(dx),
       onPanResponderMove: (_event, { dy }) => translateY.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { y0, dy, vy }) => {
         const isMeant = dy > (screenSize.height - y0) / 3 || vy > 0.4;

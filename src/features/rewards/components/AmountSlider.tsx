@@ -35,11 +35,6 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
   const range = maximum - minimum;
   const percent = within(range > 0 ? (100 * (amount - minimum)) / range : 100);
   const moveTo = (goal: number) => onChange(minimum + Math.round((range * within(goal)) / 100));
-  const moveBy = (name: string) => {
-    const change = steps[name];
-    if (change) moveTo(percent + change);
-    return !!change;
-  };
   const percentAt = ({ nativeEvent }: GestureResponderEvent) =>
     within(Math.round((100 * (nativeEvent.pageX - touch.current.left - height / 2)) / (width - height)));
   const letGo = (event: GestureResponderEvent) => {
@@ -65,11 +60,13 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
         aria-valuemax={maximum / 100}
         aria-valuenow={amount / 100}
         aria-valuetext={formatCurrency(amount)}
-        // A screen reader's double tap would touch the middle: Android has 'activate' for it, iPhones the last of these.
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }, { name: 'activate' }]}
-        onAccessibilityAction={({ nativeEvent }) => moveBy(nativeEvent.actionName)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          moveTo(percent + (nativeEvent.actionName === 'increment' ? step : -step))
+        }
+        // Or VoiceOver's double tap touches the middle.
         onAccessibilityTap={() => undefined}
-        {...followKeys(moveBy)}
+        {...followKeys(change => moveTo(percent + change))}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onMoveShouldSetResponder={event => {
           const { sideways, upOrDown } = distancesFromStart(event);
@@ -121,9 +118,7 @@ const within = (percent: number) => Math.min(100, Math.max(0, percent));
 /** How far keyboards and screen readers move it, in percent. */
 const step = 5;
 
-const steps: Record<string, number | undefined> = {
-  increment: step,
-  decrement: -step,
+const keys: Record<string, number | undefined> = {
   ArrowRight: step,
   ArrowUp: step,
   ArrowLeft: -step,
@@ -132,9 +127,14 @@ const steps: Record<string, number | undefined> = {
   Home: -100,
 };
 
-const followKeys = (move: (key: string) => boolean): object => ({
+const followKeys = (move: (change: number) => void): object => ({
   tabIndex: 0,
-  onKeyDown: (event: KeyboardEvent) => move(event.key) && event.preventDefault(),
+  onKeyDown(event: KeyboardEvent) {
+    const change = keys[event.key];
+    if (!change) return;
+    event.preventDefault();
+    move(change);
+  },
 });
 
 const End = observer(function End(props: { name: string; amount: AmountInCents; isLast?: boolean }) {

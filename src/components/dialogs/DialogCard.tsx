@@ -31,7 +31,11 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
     <EntryBlock style={styles.shrinking}>
       <Animated.View style={[styles.card, style, { transform: [{ translateY }] }]}>
         {/* What a field shows only while it is in use can move the close icon away before the tap. */}
-        <View {...keepFocus} {...panHandlers} style={header.title ? styles.header : styles.floatingHeader}>
+        <View
+          {...keepFocus}
+          {...panHandlers}
+          style={[header.title ? styles.header : styles.floatingHeader, panHandlers && styles.grip]}
+        >
           <DialogHeader {...header} />
         </View>
         <EdgeFadeScrollWrapper
@@ -58,13 +62,14 @@ const styles = StyleSheet.create({
     boxShadow: '0 8px 28px rgba(19, 41, 75, 0.24)',
   },
   header: {
-    // Fingers take hold of it at the edge of the card, too, and browsers only zoom there.
+    // Fingers take hold of it at the edge of the card, too.
     marginTop: -20,
     paddingTop: 20,
     paddingHorizontal: 20,
     paddingBottom: 14,
-    ...({ touchAction: 'pinch-zoom' } as object),
   },
+  // Or browsers take the finger for themselves.
+  grip: { touchAction: 'pinch-zoom' } as object,
   // Beside what is told without a title.
   floatingHeader: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
   // What fades out at the end keeps to the corners of the card.

@@ -46,7 +46,14 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
         </View>
       ) : null}
       {onClose ? (
-        <TapArea aria-label={closeLabel} testID={closeTestID} hitSlop={touchSlop(closeIconSize)} onPress={onClose}>
+        <TapArea
+          aria-label={closeLabel}
+          testID={closeTestID}
+          hitSlop={touchSlop(closeIconSize)}
+          // A finger that slips on it does not push the sheet away.
+          cancelable={false}
+          onPress={onClose}
+        >
           <DesignIcon icon="close" size={closeIconSize} color={primary} />
         </TapArea>
       ) : null}

@@ -3,6 +3,7 @@ import { Animated, PanResponder } from 'react-native';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { glide } from '@/design-system/motion/glide';
 import { screenSize } from '@/design-system/scaling/screenSize';
+import { isZoomedIn } from '@/platform/isZoomedIn';
 
 /**
  * Lets people push a sheet away by its head, which gets the handlers: past a third of its height, or with a flick.
@@ -14,8 +15,7 @@ export function useSwipeDown(onClose?: () => void) {
     const translateY = new Animated.Value(0);
     const goBack = () => glide(translateY, { toValue: 0, duration: 200 }).start();
     const { panHandlers } = PanResponder.create({
-      // Later than others would: on the close icon a finger may slip.
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 16 && dy > Math.abs(dx),
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx) && !isZoomedIn(),
       onPanResponderMove: (_event, { dy }) => translateY.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_event, { y0, dy, vy }) => {
         const isMeant = dy > (screenSize.height - y0) / 3 || vy > 0.4;

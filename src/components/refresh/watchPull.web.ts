@@ -1,3 +1,5 @@
+import { isZoomedIn } from '@/platform/isZoomedIn';
+
 interface PullWatcher {
   /** How far the finger is below the place where it began. */
   onPull(distance: number): void;
@@ -11,8 +13,7 @@ export function watchPull(frame: HTMLElement, { onPull, onRelease }: PullWatcher
 
   const begin = (event: Event) => {
     const isAtTop = (frame.firstElementChild?.scrollTop ?? 0) <= 0;
-    // Two fingers zoom, and one then moves what is seen of the page.
-    const isZooming = (event as TouchEvent).touches?.length > 1 || (window.visualViewport?.scale ?? 1) > 1;
+    const isZooming = (event as TouchEvent).touches?.length > 1 || isZoomedIn();
     start = isAtTop && !isZooming && frame.contains(event.target as Node) ? placeOf(event) : undefined;
   };
   const move = (event: Event) => {

@@ -97,6 +97,8 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}
+          // Browsers open a menu below a finger that stays.
+          onResponderTerminationRequest={({ nativeEvent }) => (nativeEvent as { type?: string }).type !== 'contextmenu'}
           onResponderGrant={({ nativeEvent: { pageX, pageY, locationX } }) => {
             touch.current = { left: pageX - locationX, pageX, pageY, percent };
           }}

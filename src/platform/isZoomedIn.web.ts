@@ -1,0 +1,1 @@
+export const isZoomedIn = () => (window.visualViewport?.scale ?? 1) > 1;

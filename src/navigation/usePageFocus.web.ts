@@ -18,7 +18,7 @@ export function usePageFocus(isOnShow: { get(): boolean }) {
     );
     let hasJustCome = true;
     const goOn = () => {
-      if (!isOnShow.get()) hasJustCome = true;
+      hasJustCome ||= !isOnShow.get();
       if (!isInReach.get()) return;
       const view = page.current as unknown as HTMLElement | null;
       const focused = document.activeElement;

@@ -31,12 +31,8 @@ export const DialogCard = observer(function DialogCard(props: DialogCardProps & 
     <EntryBlock style={styles.shrinking}>
       <Animated.View style={[styles.card, style, { transform: [{ translateY }] }]}>
         {/* What a field shows only while it is in use can move the close icon away before the tap. */}
-        <View
-          {...keepFocus}
-          {...panHandlers}
-          style={[header.title ? styles.header : styles.floatingHeader, panHandlers && styles.grip]}
-        >
-          <DialogHeader {...header} />
+        <View {...keepFocus} style={header.title ? styles.header : styles.floatingHeader}>
+          <DialogHeader {...header} panHandlers={panHandlers} />
         </View>
         <EdgeFadeScrollWrapper
           {...scroll.connection}
@@ -61,15 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 8px 28px rgba(19, 41, 75, 0.24)',
   },
-  header: {
-    // Fingers take hold of it at the edge of the card, too.
-    marginTop: -20,
-    paddingTop: 20,
-    paddingHorizontal: 20,
-    paddingBottom: 14,
-  },
-  // Or browsers take the finger for themselves.
-  grip: { touchAction: 'pinch-zoom' } as object,
+  header: { paddingHorizontal: 20, paddingBottom: 14 },
   // Beside what is told without a title.
   floatingHeader: { position: 'absolute', top: 20, right: 20, zIndex: 1 },
   // What fades out at the end keeps to the corners of the card.

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { DesignIcon } from '@/design-system/icons/DesignIcon';
 import { AppText } from '@/design-system/text/AppText';
@@ -21,17 +21,19 @@ export interface DialogHeaderProps {
   closeLabel?: string;
   titleTestID?: string;
   closeTestID?: string;
+  /** Let a finger push the sheet away by its title. */
+  panHandlers?: GestureResponderHandlers;
 }
 
 /** The title of a dialog, sheet or bubble, and the icon that closes it. */
 export const DialogHeader = observer(function DialogHeader(props: DialogHeaderProps) {
   const { title, titleColor, info, onClose, closeLabel = commonTexts.commonDialogCloseActionAccessibility } = props;
-  const { titleTestID = 'alertTitleKey', closeTestID = 'iconDialogHeaderKey' } = props;
+  const { titleTestID = 'alertTitleKey', closeTestID = 'iconDialogHeaderKey', panHandlers } = props;
   const { primary } = useDesignTheme().colors;
   return (
     <View style={styles.header}>
       {title ? (
-        <View style={styles.title}>
+        <View {...panHandlers} style={[styles.title, panHandlers && styles.grip]}>
           <AppText
             testID={titleTestID}
             role="heading"
@@ -46,14 +48,7 @@ export const DialogHeader = observer(function DialogHeader(props: DialogHeaderPr
         </View>
       ) : null}
       {onClose ? (
-        <TapArea
-          aria-label={closeLabel}
-          testID={closeTestID}
-          hitSlop={touchSlop(closeIconSize)}
-          // A finger that slips on it does not push the sheet away.
-          cancelable={false}
-          onPress={onClose}
-        >
+        <TapArea aria-label={closeLabel} testID={closeTestID} hitSlop={touchSlop(closeIconSize)} onPress={onClose}>
           <DesignIcon icon="close" size={closeIconSize} color={primary} />
         </TapArea>
       ) : null}
@@ -65,4 +60,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: { flex: 1, flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
+  // As far as the edges of the card, and browsers leave the finger to it.
+  grip: { margin: -20, padding: 20, ...({ touchAction: 'pinch-zoom' } as object) },
 });

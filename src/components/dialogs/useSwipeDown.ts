@@ -14,12 +14,18 @@ export function useSwipeDown(onClose?: () => void) {
   const [swipe] = useState(() => {
     const translateY = new Animated.Value(0);
     const goBack = () => glide(translateY, { toValue: 0, duration: 200 }).start();
+    let startedAtMs = 0;
     const { panHandlers } = PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx) && !isZoomedIn(),
+      // Two fingers zoom, and one then moves what is seen of the page.
+      onMoveShouldSetPanResponder: (_event, { dx, dy, numberActiveTouches }) =>
+        dy > 8 && dy > Math.abs(dx) && numberActiveTouches === 1 && !isZoomedIn(),
+      onPanResponderGrant: () => {
+        startedAtMs = Date.now();
+      },
       onPanResponderMove: (_event, { dy }) => translateY.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_event, { y0, dy, vy }) => {
-        const isMeant = dy > (screenSize.height - y0) / 3 || vy > 0.4;
-        if (isMeant) close();
+      onPanResponderRelease: (_event, { y0, dy }) => {
+        const isFlick = dy / (Date.now() - startedAtMs) > 0.4;
+        if (isFlick || dy > (screenSize.height - y0) / 3) close();
         else goBack();
       },
       onPanResponderTerminate: goBack,

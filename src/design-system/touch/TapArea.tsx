@@ -16,7 +16,6 @@ interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' 
 }
 
 const isInBrowser = Platform.OS === 'web';
-const doNothing = () => undefined;
 
 /**
  * Whatever can be tapped; a button unless it has another role. People feel each tap, so callers play nothing. It fades
@@ -35,10 +34,8 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
         typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
       ]}
       onPress={tap}
-      // Without it, VoiceOver's double tap touches whatever lies over the middle, such as the tabs over a page.
-      onAccessibilityTap={others.disabled ? doNothing : tap}
       {...(isInBrowser && role !== 'button' && furtherKeys(role, tap))}
-      {...(isInBrowser && inBrowserWords(role, others))}
+      {...(isInBrowser ? inBrowserWords(role, others) : forVoiceOver(others.disabled ? undefined : tap))}
     >
       {state => (
         <>
@@ -49,6 +46,9 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
     </Pressable>
   );
 });
+
+/** Without a handler its double tap touches whatever lies over the middle, such as the tabs over a page. */
+const forVoiceOver = (tap = () => {}) => ({ onAccessibilityTap: tap });
 
 /** `aria-disabled` gets lost there under its own name, and a chosen button is pressed. */
 const inBrowserWords = (

@@ -36,6 +36,22 @@ it.each([
   jest.advanceTimersByTime(1000);
 });
 
+it('counts a quick tap on the neighbour', () => {
+  const onPress = jest.fn();
+  render(
+    <View>
+      <TapArea onPress={() => onPress('minimum')} />
+      <TapArea onPress={() => onPress('balance')} />
+    </View>,
+  );
+  const [minimum, balance] = screen.getAllByRole('button');
+  fireEvent.press(minimum, { nativeEvent: { pageX: 100, pageY: 306 } });
+  fireEvent.press(balance, { nativeEvent: { pageX: 100, pageY: 342 } });
+
+  expect(onPress.mock.calls).toEqual([['minimum'], ['balance']]);
+  jest.advanceTimersByTime(1000);
+});
+
 it('counts what a browser takes for a tap of the keyboard', () => {
   const onPress = jest.fn();
   render(<TapArea role="checkbox" onPress={onPress} />);

@@ -1,10 +1,12 @@
-import { createContext, useContext, useId } from 'react';
+import { createContext, useContext, useId, useMemo } from 'react';
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 import { HapticFeedbackHelper } from '@/platform/HapticFeedbackHelper';
 import { OnShowContext } from '@/platform/OnShowContext';
 import { doubleTapMs } from './doubleTapMs';
 
 const fingerWidth = 40;
+/** What was there at the first tap may be a neighbour that is meant, such as the next day of a calendar. */
+const neighbourWidth = 16;
 
 let lastTap = { control: '', atMs: 0, pageX: 0, pageY: 0 };
 
@@ -29,9 +31,11 @@ export function useTap(onPress?: () => void, step?: number) {
   const control = `${useId()} ${step}`;
   const isOnShow = useContext(OnShowContext);
   const noticeTap = useContext(TapContext);
+  const [tapBefore] = useMemo(() => [lastTap, step], [step]);
   // A browser's keyboard tells no place.
   return (event?: Partial<Pick<GestureResponderEvent, 'nativeEvent' | 'currentTarget' | 'timeStamp'>>) => {
-    if (event?.nativeEvent && isMeantForAnother(control, event.nativeEvent, event.timeStamp)) return;
+    const width = tapBefore === lastTap ? fingerWidth : neighbourWidth;
+    if (event?.nativeEvent && isMeantForAnother(control, width, event.nativeEvent, event.timeStamp)) return;
     lastTapped.current = { view: event?.currentTarget ?? null, isOnShow };
     void HapticFeedbackHelper.play('light');
     noticeTap();
@@ -49,9 +53,9 @@ interface Tap {
   pointerType?: string;
 }
 
-function isMeantForAnother(control: string, tap: Tap, timeStamp = Date.now()): boolean {
+function isMeantForAnother(control: string, width: number, tap: Tap, timeStamp = Date.now()): boolean {
   const { pageX, pageY, timestamp: atMs = timeStamp, detail = 1, pointerType } = tap;
-  const isNear = Math.hypot(pageX - lastTap.pageX, pageY - lastTap.pageY) < fingerWidth;
+  const isNear = Math.hypot(pageX - lastTap.pageX, pageY - lastTap.pageY) < width;
   // Browsers count a mouse's clicks by themselves, and a keyboard's as 0. On phones they call each tap the first.
   const isCounted = pointerType === 'mouse' || detail === 0;
   const isSecond = isCounted ? detail > 1 : isNear && atMs - lastTap.atMs < doubleTapMs;

@@ -24,7 +24,7 @@ interface AmountSliderProps {
 const height = 52;
 
 /** A finger that stays within so many points is tapping. */
-const tapWidth = 8;
+const tapWidth = 12;
 
 /** An amount between two others, in whole cents. It follows fingers, keyboards and screen readers. */
 export const AmountSlider = observer(function AmountSlider(props: AmountSliderProps) {

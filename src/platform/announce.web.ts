@@ -16,7 +16,7 @@ export function announce(text: string) {
 function addRegion() {
   const log = document.createElement('div');
   log.role = 'log';
-  log.style.cssText = 'position: absolute; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+  log.style.cssText = 'position: fixed; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   document.body.append(log);
   return log;
 }

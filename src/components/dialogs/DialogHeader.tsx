@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, flexDirection: 'row', gap: 8 },
   text: { flexShrink: 1 },
   // As far as the edges of the card, and browsers leave the finger to it.
-  grip: { margin: -20, padding: 20, ...({ touchAction: 'pinch-zoom' } as object) },
+  grip: { margin: -20, padding: 20, ...({ touchAction: 'pan-x pinch-zoom' } as object) },
 });

@@ -3,7 +3,7 @@ import { Animated, PanResponder } from 'react-native';
 import { useLatestCallback } from '@/core/util/useLatestCallback';
 import { glide } from '@/design-system/motion/glide';
 import { screenSize } from '@/design-system/scaling/screenSize';
-import { isZoomedIn } from '@/platform/isZoomedIn';
+import { isViewMovedDown } from '@/platform/isViewMovedDown';
 
 /**
  * Lets people push a sheet away by its head, which gets the handlers: past a third of its height, or with a flick.
@@ -11,14 +11,13 @@ import { isZoomedIn } from '@/platform/isZoomedIn';
  */
 export function useSwipeDown(onClose?: () => void) {
   const close = useLatestCallback(() => onClose?.());
-  const [swipe] = useState(() => {
+  const [{ translateY, panHandlers }] = useState(() => {
     const translateY = new Animated.Value(0);
     const goBack = () => glide(translateY, { toValue: 0, duration: 200 }).start();
     let startedAtMs = 0;
     const { panHandlers } = PanResponder.create({
-      // Two fingers zoom, and one then moves what is seen of the page.
       onMoveShouldSetPanResponder: (_event, { dx, dy, numberActiveTouches }) =>
-        dy > 8 && dy > Math.abs(dx) && numberActiveTouches === 1 && !isZoomedIn(),
+        dy > 8 && dy > Math.abs(dx) && numberActiveTouches === 1 && !isViewMovedDown(),
       onPanResponderGrant: () => {
         startedAtMs = Date.now();
       },
@@ -32,5 +31,5 @@ export function useSwipeDown(onClose?: () => void) {
     });
     return { translateY, panHandlers };
   });
-  return { ...swipe, panHandlers: onClose && swipe.panHandlers };
+  return { translateY, panHandlers: onClose && panHandlers };
 }

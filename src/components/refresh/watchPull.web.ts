@@ -1,4 +1,4 @@
-import { isZoomedIn } from '@/platform/isZoomedIn';
+import { isViewMovedDown } from '@/platform/isViewMovedDown';
 
 interface PullWatcher {
   /** How far the finger is below the place where it began. */
@@ -13,7 +13,7 @@ export function watchPull(frame: HTMLElement, { onPull, onRelease }: PullWatcher
 
   const begin = (event: Event) => {
     const isAtTop = (frame.firstElementChild?.scrollTop ?? 0) <= 0;
-    const isZooming = (event as TouchEvent).touches?.length > 1 || isZoomedIn();
+    const isZooming = (event as TouchEvent).touches?.length > 1 || isViewMovedDown();
     start = isAtTop && !isZooming && frame.contains(event.target as Node) ? placeOf(event) : undefined;
   };
   const move = (event: Event) => {

@@ -16,6 +16,7 @@ interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' 
 }
 
 const isInBrowser = Platform.OS === 'web';
+const doNothing = () => undefined;
 
 /**
  * Whatever can be tapped; a button unless it has another role. People feel each tap, so callers play nothing. It fades
@@ -23,7 +24,7 @@ const isInBrowser = Platform.OS === 'web';
  */
 export const TapArea = observer(function TapArea(props: TapAreaProps) {
   const { role = 'button', hitSlop, step, style, onPress, children, ...others } = props;
-  const tap = useTap(onPress, step ?? Number(others['aria-expanded']));
+  const tap = useTap(onPress, step ?? others['aria-expanded']);
   return (
     <Pressable
       {...others}
@@ -35,7 +36,9 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
       ]}
       onPress={tap}
       {...(isInBrowser && role !== 'button' && furtherKeys(role, tap))}
-      {...(isInBrowser ? inBrowserWords(role, others) : forVoiceOver(others.disabled ? undefined : tap))}
+      {...(isInBrowser && inBrowserWords(role, others))}
+      // Without it, VoiceOver's double tap touches whatever lies over the middle, such as the tabs over a page.
+      {...(!isInBrowser && { onAccessibilityTap: others.disabled ? doNothing : tap })}
     >
       {state => (
         <>
@@ -46,9 +49,6 @@ export const TapArea = observer(function TapArea(props: TapAreaProps) {
     </Pressable>
   );
 });
-
-/** Without a handler its double tap touches whatever lies over the middle, such as the tabs over a page. */
-const forVoiceOver = (tap = () => {}) => ({ onAccessibilityTap: tap });
 
 /** `aria-disabled` gets lost there under its own name, and a chosen button is pressed. */
 const inBrowserWords = (

@@ -93,7 +93,7 @@ export const AmountSlider = observer(function AmountSlider(props: AmountSliderPr
             <DesignIcon icon="carat" size={14} color={colors.textNavy} />
           </View>
         </LinearGradient>
-        {/* Has the finger until that goes sideways, or up and down with the page. */}
+        {/* Takes taps. A finger that moves on goes over to the track if it does so sideways, else to the page. */}
         <View
           style={StyleSheet.absoluteFill}
           onStartShouldSetResponder={() => true}

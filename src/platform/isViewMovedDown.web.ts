@@ -1,0 +1,1 @@
+export const isViewMovedDown = () => (window.visualViewport?.offsetTop ?? 0) > 0;

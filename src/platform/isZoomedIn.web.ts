@@ -1,1 +1,0 @@
-export const isZoomedIn = () => (window.visualViewport?.scale ?? 1) > 1;

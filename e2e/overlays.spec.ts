@@ -47,8 +47,8 @@ test.describe('while sheets and pages move', () => {
       await page.mouse.move(x, y);
       await page.mouse.down();
       await page.mouse.move(x, y + distance, { steps: 5 });
-      // A finger that stands still before it goes.
-      await page.mouse.move(x, y + distance);
+      // What is quick is a flick.
+      await page.waitForTimeout(300);
       await page.mouse.up();
     };
 

@@ -11,7 +11,7 @@ export interface BaseDialogProps extends DialogCardProps {
   backdrop?: BackdropKind;
   /** Its name for screen readers, where it has no title. */
   'aria-label'?: string;
-  /** A tap beside the card closes it, too, and so does a swipe down on the head of a sheet. */
+  /** A tap beside the card closes it, too, and so does a swipe down on the title of a sheet. */
   closesOutside?: boolean;
   testID?: string;
 }

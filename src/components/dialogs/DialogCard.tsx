@@ -18,7 +18,7 @@ export interface DialogCardProps extends DialogHeaderProps {
 
 interface DialogCardFrame {
   style?: StyleProp<ViewStyle>;
-  /** Closes a sheet that is pushed away by its head. */
+  /** Closes a sheet that is pushed away by its title. */
   onSwipeDown?(): void;
 }
 

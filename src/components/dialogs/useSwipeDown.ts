@@ -6,7 +6,7 @@ import { screenSize } from '@/design-system/scaling/screenSize';
 import { isViewMovedDown } from '@/platform/isViewMovedDown';
 
 /**
- * Lets people push a sheet away by its head, which gets the handlers: past a third of its height, or with a flick.
+ * Lets people push a sheet away by its title, which gets the handlers: past a third of its height, or with a flick.
  * Without `onClose` it stays in its place.
  */
 export function useSwipeDown(onClose?: () => void) {

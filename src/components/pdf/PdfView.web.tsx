@@ -54,7 +54,7 @@ export const PdfPageView = observer(function PdfPageView({ bytes, page }: PdfPag
     <div ref={place} style={{ flex: 1, overflow: 'auto' }} onPointerDown={rememberSpot}>
       <TapArea
         aria-checked={isEnlarged}
-        step={Number(isEnlarged)}
+        step={isEnlarged}
         style={{ width: isEnlarged ? `${100 * enlargement}%` : '100%' }}
         onPress={() => setEnlarged(!isEnlarged)}
       >

@@ -33,7 +33,7 @@ export interface ButtonProps {
   size?: ButtonSize;
   disabled?: boolean;
   /** See `TapArea`. */
-  step?: number;
+  step?: number | boolean;
   /** What a screen reader says instead of the label. */
   'aria-label'?: string;
   testID?: string;

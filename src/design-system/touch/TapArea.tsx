@@ -12,7 +12,7 @@ interface TapAreaProps extends Omit<ComponentProps<typeof Pressable>, 'hitSlop' 
    * How far taps have led where each does something else, so that a double tap neither skips nor undoes anything. What
    * says whether it is expanded needs none.
    */
-  step?: number;
+  step?: number | boolean;
 }
 
 const isInBrowser = Platform.OS === 'web';

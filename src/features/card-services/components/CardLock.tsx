@@ -32,11 +32,7 @@ export const CardLock = observer(function CardLock({ cards, lock }: CardLockProp
       )}
       {card ? (
         <>
-          <PrimaryButton
-            testID="cardLockUnlockButton"
-            step={Number(isLocked(card))}
-            onPress={() => lock.lockOrUnlock(card)}
-          >
+          <PrimaryButton testID="cardLockUnlockButton" step={isLocked(card)} onPress={() => lock.lockOrUnlock(card)}>
             {isLocked(card) ? texts.unlockCard : texts.lockCard}
           </PrimaryButton>
           <RecurringCharges card={card} onSwitch={() => lock.switchRecurringCharges(card)} />

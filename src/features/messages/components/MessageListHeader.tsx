@@ -37,7 +37,7 @@ const SelectionButton = observer(function SelectionButton({ center }: { center: 
   return (
     <TapArea
       testID="smcDeleteButton"
-      step={Number(isSelecting)}
+      step={isSelecting}
       aria-label={isSelecting ? undefined : texts.selectAccessibility}
       hitSlop={touchSlop(28, 17)}
       style={styles.button}

@@ -43,7 +43,7 @@ export const HelpTopicDetailPage = observer(function HelpTopicDetailPage(props: 
         <SecondaryButton
           size="small"
           testID="topicDetailExpandAllButton"
-          step={Number(isAllExpanded)}
+          step={isAllExpanded}
           onPress={() => expand(isAllExpanded ? [] : questions)}
         >
           {isAllExpanded ? texts.collapseAll : texts.expandAll}

@@ -82,6 +82,7 @@ const BottomBarItem = observer(function BottomBarItem({ tab, barPosition }: Bott
           transform: [{ translateY: Animated.multiply(nearness, -5) }],
         }}
       >
+        {/* In one colour: it cannot be seen while its tab is selected, and Firefox would keep the other one. */}
         <DesignIcon icon={tabIcons[tab]} size={23} color={text} />
       </Animated.View>
       <AppText size={14} color={color}>

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { parseJson } from '../src/core/records/json';
-import { brands } from './brands';
-import { accountsOf, type Cardholder, createCardholders, furtherAccountOf, signInNameOf } from './cardholders';
+import { findBrand } from './brands';
+import { accountsOf, type Cardholder, createCardholders, furtherAccountOf } from './cardholders';
 import { features } from './features';
 import { findFault } from './findFault';
 
@@ -107,11 +107,11 @@ export class SandboxCopy {
   }
 
   /** Somebody's account with a brand. To make trying easy, everybody has a card of each. */
-  findAccount(userName: string, brandId?: string): Cardholder | undefined {
-    const brand = brands.find(({ id }) => id === brandId);
+  findAccount(userName: string, site?: string): Cardholder | undefined {
+    const brand = findBrand(site);
     const accounts = accountsOf(this.cardholders, userName);
     if (!brand || accounts.length === 0) return undefined;
-    const known = accounts.find(account => (account.brandId ?? brandId) === brandId);
+    const known = accounts.find(({ brandId = brand.id }) => brandId === brand.id);
     if (known) return known;
     const further = furtherAccountOf(accounts[0], brand, `${6100 + 37 * this.cardholders.length}`);
     this.cardholders.push(further);
@@ -121,12 +121,14 @@ export class SandboxCopy {
   /** Refuses what the bank would refuse. */
   private answerSignedIn(method: string, path: string, answer: Answer) {
     this.http.on(method, `/api/ac/v1${path}`, async c => {
-      const owner = this.cardholderOf(c);
-      if (!owner) return refuse(c, 401, 'The access token is missing or not valid');
+      const cardholder = this.cardholderOf(c);
+      if (!cardholder) return refuse(c, 401, 'The access token is missing or not valid');
       const client = c.req.header('x-accountcenter-client');
-      const cardholder = this.findAccount(signInNameOf(owner), client);
-      if (!cardholder) return refuse(c, 400, `X-Accountcenter-Client is ${client}`);
-      cardholder.brandId ??= client;
+      const brandId = findBrand(client)?.id;
+      cardholder.brandId ??= brandId;
+      if (!brandId || cardholder.brandId !== brandId) {
+        return refuse(c, 400, `X-Accountcenter-Client is ${client} for an account of ${cardholder.brandId}`);
+      }
       const fault = findFault(await bodyOf(c.req.raw), cardholder);
       return fault ? refuse(c, 400, fault) : answer(c, cardholder);
     });

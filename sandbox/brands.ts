@@ -3,6 +3,8 @@ import hosts from '../src/core/environment/hosts.json';
 /** A store brand whose cards the bank issues. */
 export interface Brand {
   id: string;
+  /** By this name the bank's servers know the accounts of its cards, if not by `id`. */
+  client?: string;
   name: string;
   cards: string[];
   color: string;
@@ -31,6 +33,7 @@ const wellKnown = [
   store('Tessel Cashback', '#1C8195', { phone: '1-800-555-5555' }),
   store('Tessel Rewards', '#5B3A8E', { phone: '1-800-555-0151' }),
   store('Harbor Home', '#17365D', {
+    client: 'harborhomecredit',
     cards: ['Harbor Home Credit Card', 'Harbor Home Plus Credit Card'],
     phone: '1-800-555-0160',
   }),
@@ -69,6 +72,9 @@ const manyStores = firstNames.flatMap((firstName, index) =>
 
 /** More than three hundred, in the order in which the bank lists them. */
 export const brands: readonly Brand[] = [...wellKnown, ...manyStores].sort((a, b) => (a.id < b.id ? -1 : 1));
+
+/** By either of the names by which the bank's servers know it. */
+export const findBrand = (name = '') => brands.find(({ id, client }) => id === name || client === name);
 
 /** Every card that the bank issues, with the path of its picture on the content server. */
 export const cardsOf = (brand: Brand) =>

@@ -88,8 +88,8 @@ async function answerControl(request: Request, copy: SandboxCopy, reset: () => v
       return Response.json({});
     }
     case 'POST /__sandbox/tokens': {
-      const { userName } = await request.json();
-      return Response.json(copy.issueTokens(userName));
+      const { userName, brandKey } = await request.json();
+      return Response.json(copy.issueTokens(copy.findAccount(userName, brandKey)?.userName ?? userName));
     }
     case 'GET /__sandbox/requests':
       return Response.json(copy.requests);

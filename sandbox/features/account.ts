@@ -1,4 +1,5 @@
 import { dueDateAfter, figuresOf } from '../accountBook';
+import { findBrand } from '../brands';
 import type { Account, Cardholder, PromoPlan } from '../cardholders';
 import { easternDay } from '../easternDay';
 import type { SandboxCopy } from '../SandboxCopy';
@@ -6,9 +7,7 @@ import type { SandboxCopy } from '../SandboxCopy';
 /** The figures of an account, and who its holder is. */
 export function addAccount(bank: SandboxCopy) {
   bank.api.get('/account/summary', (c, cardholder) => c.json(summaryOf(cardholder)));
-  bank.api.get('/account/shared-data', (c, cardholder) =>
-    c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client'))),
-  );
+  bank.api.get('/account/shared-data', (c, cardholder) => c.json(sharedDataOf(cardholder)));
 }
 
 function summaryOf(cardholder: Cardholder) {
@@ -44,9 +43,9 @@ function summaryOf(cardholder: Cardholder) {
 /** The first day that is still to come. */
 export const nextDueDateOf = ({ dueDate }: Account) => dueDate && dueDateAfter(easternDay(-1), dueDate);
 
-/** `client` is the brand about whose card the app asks. */
-export function sharedDataOf(cardholder: Cardholder, client?: string) {
+export function sharedDataOf(cardholder: Cardholder) {
   const { firstName, middleInitial, lastName, suffix = '', email, phone, otherPhones = [], address } = cardholder;
+  const brand = findBrand(cardholder.brandId);
   return {
     accountNoEndingIn: cardholder.cardEndingIn,
     accountSettings: accountSettingsOf(cardholder),
@@ -63,9 +62,9 @@ export function sharedDataOf(cardholder: Cardholder, client?: string) {
     middleInitial,
     mobileEnrollmentData: { isMobileEnrolledFlag: true },
     phones: [{ type: 'MOBILE', number: phone }, ...otherPhones],
-    privateSiteName: client,
+    privateSiteName: brand?.client ?? brand?.id,
     promoPlans: figuresOf(cardholder).promoPlans.map(promoPlanOf),
-    publicSiteName: client,
+    publicSiteName: brand?.id,
     suffix,
   };
 }

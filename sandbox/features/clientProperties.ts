@@ -1,4 +1,4 @@
-import { type Brand, brands, isCoBrand } from '../brands';
+import { type Brand, brands, findBrand, isCoBrand } from '../brands';
 import { rewardPropertiesOf } from '../rewardPrograms';
 import type { SandboxCopy } from '../SandboxCopy';
 
@@ -9,7 +9,7 @@ export function addClientProperties(bank: SandboxCopy) {
   );
 
   bank.http.get('/api/ngac/cm/v1/clients/:client/properties', c => {
-    const brand = brands.find(({ id }) => id === c.req.param('client'));
+    const brand = findBrand(c.req.param('client'));
     const properties =
       c.req.param('client') === 'generic' ? genericProperties : brand && propertiesOf(brand, new URL(c.req.url).origin);
     if (!properties) return c.json({ meta: { code: '404', message: 'Unknown client' } }, 404);

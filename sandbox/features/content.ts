@@ -3,7 +3,7 @@ import { tesselIconKeys } from '../../src/content/icons/TesselIconKey';
 import { issuer } from '../../src/content/issuer';
 import { defaultBrandLegalContent, defaultGlobalLegalContent } from '../../src/content/legal/defaultLegalContent';
 import { SubCapabilityId } from '../../src/content/SubCapabilityId';
-import { brands, cardsOf } from '../brands';
+import { brands, cardsOf, findBrand } from '../brands';
 import { accountAlerts } from '../content/accountAlerts';
 import { drawIcon } from '../content/drawIcon';
 import { editedPages } from '../content/editedPages';
@@ -53,8 +53,9 @@ type Answer = (path: string, pages: Map<string, PageContent>, origin: string) =>
 /** What each stored query answers for a path, which starts with "global" or a brand. */
 const documents: Record<string, Answer> = {
   subCapabilityByPath(path, pages, origin) {
-    const [brand, , page, file] = path.split('/');
+    const [owner, , page, file] = path.split('/');
     if (!page || page !== file) return undefined;
+    const brand = findBrand(owner)?.id ?? owner;
     // A page without words of its own is an empty document.
     const content = withChanges(rewardsPages(brand, origin)[page], pages.get(page));
     return { ...legalTextsOf(page, brand), ...pageDocument(page, content) };
@@ -109,7 +110,7 @@ const documents: Record<string, Answer> = {
     },
   }),
   clientVariable(path) {
-    const brand = brands.find(({ id }) => id === path.split('/')[0]);
+    const brand = findBrand(path.split('/')[0]);
     return (
       brand && {
         clientVariableByPath: {
@@ -140,7 +141,7 @@ const legalDocuments: Record<string, object> = {
 /** The built-in texts name one card and its phone number; each brand has its own. */
 function legalTextsOf(page: string, brandId: string): object {
   const { cardName, customerCarePhone } = issuer;
-  const { cards, phone } = brands.find(({ id }) => id === brandId) ?? { cards: [cardName], phone: customerCarePhone };
+  const { cards, phone } = findBrand(brandId) ?? { cards: [cardName], phone: customerCarePhone };
   const texts = JSON.stringify(legalDocuments[page] ?? {});
   return JSON.parse(texts.replaceAll(cardName, cards[0]).replaceAll(customerCarePhone, phone));
 }

@@ -1,3 +1,4 @@
+import { findBrand } from '../brands';
 import { type Cardholder, changePassword, hasHadPassword, sandboxCode, signInNameOf } from '../cardholders';
 import type { SandboxCopy } from '../SandboxCopy';
 
@@ -50,6 +51,7 @@ export function addIdentity(bank: SandboxCopy) {
       return { ...refusal('errors.E0000004'), ...contact };
     }
     wrongPasswords.delete(name);
+    cardholder.brandId ??= findBrand(identifier.split('@')[1])?.id;
     if (!cardholder.needsCode) return signedIn(cardholder);
     openRequest(cardholder, true);
     return { resultType: 'SUCCESS', screenName: 'Select_Authentication_Screen', ...contact };

@@ -41,7 +41,7 @@ export function addProfile(bank: SandboxCopy) {
       if (!/^[A-Z]{2}$/.test(state)) return refuse(c, 400, `There is no state ${state}`);
       const address = { addressLine1, addressLine2, city, state, zip: zip.toUpperCase(), country };
       changePerson(bank.cardholders, cardholder, { address });
-      return c.json(sharedDataOf(cardholder, c.req.header('x-accountcenter-client')));
+      return c.json(sharedDataOf(cardholder));
     }),
   );
 
@@ -59,8 +59,6 @@ export function addProfile(bank: SandboxCopy) {
 function addConfirmations(bank: SandboxCopy) {
   /** Whose new link has not been looked for yet. */
   const unread = new Set<Cardholder>();
-  const sharedData = (c: Context, cardholder: Cardholder) =>
-    sharedDataOf(cardholder, c.req.header('x-accountcenter-client'));
 
   bank.api.put(
     `${path}/contact/emailwithconfirmation`,
@@ -97,14 +95,14 @@ function addConfirmations(bank: SandboxCopy) {
     const { token } = await c.req.json();
     if (token !== sandboxCode) return refuse(c, 400, `The code is ${sandboxCode}`);
     changePerson(bank.cardholders, cardholder, { isMobilePhoneConfirmed: true });
-    return c.json(sharedData(c, cardholder));
+    return c.json(sharedDataOf(cardholder));
   });
 
   // Nobody follows the links, so the second look finds the address confirmed.
   bank.api.post(`${path}/confirm-email`, (c, cardholder) => {
     if (unread.delete(cardholder)) return c.json({ emailConfirmationStatus: 'P' });
     changePerson(bank.cardholders, cardholder, { isEmailConfirmed: true });
-    return c.json({ emailConfirmationStatus: 'C', ...sharedData(c, cardholder) });
+    return c.json({ emailConfirmationStatus: 'C', ...sharedDataOf(cardholder) });
   });
 }
 

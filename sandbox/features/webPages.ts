@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
-import { brands } from '../brands';
+import { findBrand } from '../brands';
 import type { SandboxCopy } from '../SandboxCopy';
 
 /** Web pages of the bank's and of partners, such as "/web/rewards-catalog", also for a token that a form brings. */
@@ -46,7 +46,7 @@ export function addWebPages(bank: SandboxCopy) {
 }
 
 /** The one that the address names. */
-const brandOf = (c: Context) => brands.find(({ id }) => id === c.req.param('client'));
+const brandOf = (c: Context) => findBrand(c.req.param('client'));
 
 const cardOf = (c: Context) => brandOf(c)?.cards[0] ?? 'credit card';
 

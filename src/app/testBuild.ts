@@ -60,11 +60,12 @@ export async function startAs() {
     BrandRepository.saveBrands([BrandModel.decode({ brandId, supportedCards: [card], isSelected: true })]);
     applySelectedBrand();
   }
+  const { brandKey } = CurrentBrand;
   // Whoever adds a card gets them.
-  await loadUserProperties(CurrentBrand.brandKey);
+  await loadUserProperties(brandKey);
   if (userName === 'nobody') return;
 
-  const request = { method: 'POST', body: JSON.stringify({ userName }) };
+  const request = { method: 'POST', body: JSON.stringify({ userName, brandKey }) };
   const answer = await fetch(`${sandboxAddress}/__sandbox/tokens`, request);
   if (!answer.ok) return console.error(await answer.text());
   await SecureStorageService.saveTokens({ tokens: await answer.json() });

@@ -42,9 +42,15 @@ export const fetchBrandConfig = shareRunning(async () => {
   answer.ifRight(LocalStorageService.saveBrandConfig);
 });
 
-/** Brings a brand's properties up to date; after a failure the stored ones stay. */
-export async function loadUserProperties(brandKey: string): Promise<Either<ApiFailure, ClientCapabilities>> {
-  const answer = await getClientProperties(brandKey);
+/**
+ * Brings a brand's properties up to date; after a failure the stored ones stay. Once somebody has signed in they are those
+ * of the account's `client`.
+ */
+export async function loadUserProperties(
+  brandKey: string,
+  client = brandKey,
+): Promise<Either<ApiFailure, ClientCapabilities>> {
+  const answer = await getClientProperties(client);
   answer.fold(
     failure => void CrashLog.recordError('getUserPropertyData error', failure.message),
     properties => LocalStorageService.saveClientProperties(properties, brandKey),

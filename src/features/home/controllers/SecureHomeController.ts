@@ -13,6 +13,7 @@ import { shareRunning } from '@/core/util/shareRunning';
 import { wait } from '@/core/util/wait';
 import { CardLockController } from '@/features/card-services/controllers/CardLockController';
 import { askAfterSignIn } from '@/features/enrolments/controllers/signInPrompts';
+import { loadUnreadMessageCount } from '@/features/messages/data/unreadMessageCount';
 import { SchedulePaymentRepository } from '@/features/payments/data/scheduledPayments';
 import { showEnrollmentPrompt } from '@/features/profile/controllers/biometrics';
 import { CatalogItemRepository } from '@/features/rewards/data/catalogItem';
@@ -50,6 +51,7 @@ export class SecureHomeController {
     const account: Fetched<unknown> = controllerOf(SharedDataRepository);
     for (const part of this.parts) if (part !== account) part.drop();
     this.loadMissing();
+    void loadUnreadMessageCount();
   }
 
   /** Asks for what is not known yet, or could not be told before. */

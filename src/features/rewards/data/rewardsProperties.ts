@@ -14,7 +14,7 @@ export type RewardsProperties = RecordOf<typeof RewardsProperties>;
 
 const getRewardsProperties = async () => {
   const names = Object.keys(RewardsProperties.empty);
-  const answer = await getClientProperties(CurrentBrand.brandKey, names, RewardsProperties);
+  const answer = await getClientProperties(CurrentBrand.privateSiteName, names, RewardsProperties);
   return answer.map(RewardsProperties.decode);
 };
 

@@ -3,7 +3,8 @@ import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
-import { BrandRepository } from '@/core/brand/BrandRepository';
+import { BrandModel } from '@/core/brand/BrandModel';
+import { BrandRepository, switchBrand } from '@/core/brand/BrandRepository';
 import { controllerOf } from '@/core/scopes/useController';
 import { session } from '@/core/session/Session';
 import { Box } from '@/core/storage/Box';
@@ -25,7 +26,7 @@ const homeTextsPath = new URL(ContentPaths.pageUrl('tesselcashback', 'secureHome
 beforeAll(() => startWithEmptyPages('/', { ...homeRoutes[0], page: () => () => null }));
 beforeEach(async () => {
   Box.open('propertyBox').clear();
-  BrandRepository.setPrivateSiteName('tesselcashback');
+  Box.open('brand').clear();
   await SecureStorageService.wipeSecureStorage();
   await router.go('/');
 });
@@ -56,17 +57,32 @@ it('asks for everything once, and for the account before its texts, without whic
   expect(Math.max(paths.indexOf(accountPath), paths.indexOf(summaryPath))).toBeLessThan(paths.indexOf(homeTextsPath));
 });
 
-it('asks again under the name that the account gives, and from then on under that one at once', async () => {
-  await sandbox.answer({ path: accountPath, body: { privateSiteName: 'harborhome' } });
+it('asks for an account under the name of its card, and under its own at once when somebody comes back', async () => {
+  const signInUrl = 'https://c.dravocapital.example/ac/harborhome/login';
+  switchBrand(BrandModel.decode({ brandId: 'harborhome', supportedCards: [{ signInUrl }] }));
+  // Earlier releases leave that of another card.
+  BrandRepository.setPrivateSiteName('summit');
 
-  await signIn();
-  await waitFor(async () => expect(await clientsAt(summaryPath)).toEqual(['tesselcashback', 'harborhome']));
-  await signOut();
-  await signIn();
+  // What the card can do is the client's, too. The home asks for some of it by name.
+  const clientsOfProperties = async () =>
+    (await sandbox.received())
+      .filter(({ path, query }) => path.endsWith('/properties') && !query.filter)
+      .map(({ path }) => path.split('/').at(-2));
+  const clients: string[] = [];
 
-  const clients = ['tesselcashback', 'harborhome', 'harborhome'];
-  await waitFor(async () => expect(await clientsAt(summaryPath)).toEqual(clients));
-  expect(await clientsAt(accountPath)).toEqual(['tesselcashback', 'harborhome']);
+  for (const [username, ...names] of [
+    ['jane_roe', 'harborhome', 'harborhomecredit'],
+    ['jane_roe', 'harborhomecredit'],
+    ['omar_lee', 'harborhome', 'harborhomecredit'],
+    ['jane_roe', 'harborhomecredit'],
+  ]) {
+    clients.push(...names);
+    await signIn(username);
+    expect(session.isOpen).toBe(true);
+    await waitFor(async () => expect(await clientsAt(summaryPath)).toEqual(clients));
+    await waitFor(async () => expect(await clientsOfProperties()).toEqual(clients));
+    await signOut();
+  }
 });
 
 it.each([

@@ -40,6 +40,9 @@ export async function openAccount(
   if (typeof accessToken !== 'string' || !accessToken) return () => giveUp(signIn);
 
   controllerOf(AlertBannerManager).clear();
+  // The site of the card, until the account has named its own: under any other an account might open that is not meant.
+  const ownSite = LocalStorageService.infoBox.get<string>(siteKeyOf(signIn.username));
+  BrandRepository.setPrivateSiteName(ownSite ?? CurrentBrand.publicSiteName);
   session.begin(accessToken);
   const { scope } = session;
   const isLoggedOut = () => session.scope !== scope;
@@ -66,6 +69,15 @@ export async function openAccount(
   return undefined;
 }
 
+/**
+ * Under this key the phone knows the site that an account has named as its own. The number tells the people who share a
+ * card on this phone apart, but nobody who they are.
+ */
+function siteKeyOf(username: string): string {
+  const mark = [...username.toLowerCase()].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 65_521, 0);
+  return `privateSiteName_${CurrentBrand.publicSiteName}_${mark}`;
+}
+
 /** False when the tokens cannot be stored, or when the bank does not say whose account it is and what the card offers. */
 async function prepareAccount(
   reply: IdentityReply,
@@ -75,12 +87,15 @@ async function prepareAccount(
   // The figures take longest, so they go first: there are only a few connections at a time.
   void controllerOf(AccountSummaryCache).get();
   const account = controllerOf(SharedDataRepository).get();
-  const brand = loadUserProperties(CurrentBrand.brandKey);
+  const { brandKey, privateSiteName } = CurrentBrand;
+  // Nobody gets in without the first ones, and by its key the bank knows every brand.
+  const client = LocalStorageService.hasNoClientCapabilities ? brandKey : privateSiteName;
+  const properties = loadUserProperties(brandKey, client);
   const isStored = usedToken ? storeRenewedTokens(reply, usedToken) : storeTokens(reply, signIn.username);
   if (!(await isStored)) return false;
   await rememberUser(signIn.username);
   // What was stored when the card was added does as well.
-  if (LocalStorageService.hasNoClientCapabilities && !(await brand).isRight()) return false;
+  if (LocalStorageService.hasNoClientCapabilities && !(await properties).isRight()) return false;
 
   const home = await DashboardShellRoutes.homeData();
   void home?.load();
@@ -90,8 +105,11 @@ async function prepareAccount(
   const answer = await account;
   const site = answer.isRight() && answer.value.privateSiteName;
   if (!site) return false;
-  if (site !== CurrentBrand.privateSiteName) {
+  // What the account's own client has switched on must be stored last.
+  if (site !== client) void properties.then(() => loadUserProperties(brandKey, site));
+  if (site !== privateSiteName) {
     BrandRepository.setPrivateSiteName(site);
+    LocalStorageService.infoBox.set(siteKeyOf(signIn.username), site);
     home?.startOver();
     await fetchHomeContent();
   }
@@ -143,9 +161,9 @@ function clearForm() {
   login.fill(rememberUsername ? login.username : '');
 }
 
-async function giveUp({ loginType }: SignInExtra, message = technicalGlitch) {
+async function giveUp({ username, loginType }: SignInExtra, message = technicalGlitch) {
   // The bank may have refused the name under which it was asked.
-  BrandRepository.setPrivateSiteName(CurrentBrand.publicSiteName);
+  LocalStorageService.infoBox.delete(siteKeyOf(username));
   // Not waited for: secure storage may be what hangs, and people want to know.
   void signOut();
   await SignInRoutes.goSignIn();

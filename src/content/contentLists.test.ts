@@ -1,5 +1,5 @@
 import { startSandbox } from '../../sandbox/startSandbox';
-import { onboardingSlides, publicAlerts, secureAlerts } from './contentLists';
+import { errorMessages, onboardingSlides, publicAlerts, secureAlerts } from './contentLists';
 import { ContentPaths } from './fetching/ContentPaths';
 
 const sandbox = startSandbox();
@@ -40,4 +40,32 @@ it('does not wait for an earlier request that hangs, nor takes its old list when
   expect(secureAlerts.value).toEqual({ alerts: [{ alertId: 'new' }] });
   await hanging;
   expect(secureAlerts.value).toEqual({ alerts: [{ alertId: 'new' }] });
+});
+
+it.each([
+  ['takes words in which an editor has left a "\uFFFD"', 'Can\uFFFDt be done', ['utf8', 'utf8'], 'Can\uFFFDt be done'],
+  ['takes none that are damaged', 'Schl\u00FCssel', ['latin1', 'latin1'], undefined],
+  ['takes them when they come sound the second time', 'Schl\u00FCssel', ['latin1', 'utf8'], 'Schl\u00FCssel'],
+] as const)('%s', async (errorCode, errorMessage, encodings, expected) => {
+  const item = { errorMessageList: [{ errorCode, errorMessage }] };
+  const body = JSON.stringify({ data: { errorMessageListByPath: { item } } });
+  const answers = encodings.map(encoding => new Response(Buffer.from(body, encoding)));
+  globalThis.fetch = async () => answers.shift() as Response;
+
+  await errorMessages.fetch();
+
+  expect(errorMessages.value.find(message => message.errorCode === errorCode)?.errorMessage).toBe(expected);
+});
+
+it('shows the alerts that the server could find, also when it has missed a part of them', async () => {
+  const found = { alerts: [{ alertId: 'maintenance', icon: null }] };
+  const path = new URL(ContentPaths.publicAlertsUrl).pathname;
+  const errors = [{ message: 'There is no such picture' }];
+  await sandbox.answer({ path, body: { errors, data: { alertListByPath: { item: found } } }, times: 1 });
+  await publicAlerts.fetch();
+  expect(publicAlerts.value).toEqual(found);
+
+  await sandbox.answer({ path, body: { errors, data: { alertListByPath: { item: { alerts: null } } } } });
+  await publicAlerts.fetch();
+  expect(publicAlerts.value).toEqual(found);
 });

@@ -17,25 +17,42 @@ export class NoDocumentError extends Error {
 export async function fetchDocument(url: string, members: readonly string[]): Promise<Either<Error, JsonObject>> {
   try {
     const { status, body } = await sendHttp({ url, headers: cacheControl() });
-    return status === 200 ? readDocument(body, members) : left(new NoDocumentError(`Status ${status}`));
+    if (status !== 200) return left(new NoDocumentError(`Status ${status}`));
+    return readDocument(body.includes('\uFFFD') ? await fetchSoundText(url) : body, members);
   } catch (error) {
     return left(error as Error);
+  }
+}
+
+/**
+ * A "\uFFFD" stands where bytes were no text, or where an editor has copied one. Only the bytes tell. A damaged document
+ * comes empty: it must not replace a good one.
+ */
+async function fetchSoundText(url: string): Promise<string> {
+  const { file } = await sendHttp({ url, headers: cacheControl(), wantsFile: true });
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(file);
+  } catch {
+    return '';
   }
 }
 
 /** Fetches what is never taken back: without an item it would empty what the last good answer filled. */
 export async function fetchItem(url: string, ...members: readonly string[]): Promise<Either<Error, JsonObject>> {
   const answer = await fetchDocument(url, members);
-  const hasItem = (document: JsonObject) =>
-    members.some(member => isJsonObject(jsonAt(document, 'data', member, 'item')));
-  return answer.flatMap(document => (hasItem(document) ? right(document) : left(new NoDocumentError('No item'))));
+  const isWhole = (document: JsonObject) =>
+    !document.errors && members.some(member => isJsonObject(jsonAt(document, 'data', member, 'item')));
+  return answer.flatMap(document => (isWhole(document) ? right(document) : left(new NoDocumentError('No whole item'))));
 }
 
 function readDocument(body: string, members: readonly string[]): Either<Error, JsonObject> {
-  // Bytes that are no text have become "\uFFFD": a damaged document must not replace a good one.
-  const document = body.includes('\uFFFD') ? undefined : parsed(body);
+  const document = parsed(body);
   if (!isJsonObject(document)) return left(new NoDocumentError('Not a document'));
-  if (document.errors || document.error) return left(new NoDocumentError('The query failed'));
+  // Beside a list, errors only tell what is missing in it. One that failed itself is null.
+  const hasList = members.some(member =>
+    Object.values(jsonAt(document, 'data', member, 'item') ?? {}).some(Array.isArray),
+  );
+  if (document.error || (document.errors && !hasList)) return left(new NoDocumentError('The query failed'));
   const { data } = document;
   const isKnown = isJsonObject(data) && members.some(member => Object.hasOwn(data, member));
   return isKnown ? right(document) : left(new NoDocumentError('Another document'));

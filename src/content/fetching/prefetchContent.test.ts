@@ -35,6 +35,20 @@ const contentRequests = async () =>
   (await sandbox.received()).map(({ path }) => path).filter(path => path.startsWith('/content/'));
 const textOf = (store: ContentStore, page: SubCapabilityId, key: string) => store.page(page)?.texts.get(key)?.plainText;
 
+/** Holds the answer of an address back until the test lets it come. A delay would be over too soon on a busy machine. */
+function holdBack(path: string): () => void {
+  const { fetch } = globalThis;
+  let letCome = () => {};
+  const isDue = new Promise<void>(resolve => {
+    letCome = resolve;
+  });
+  globalThis.fetch = async (input, init) => {
+    if (pathOf(input as string) === path) await isDue;
+    return fetch(input, init);
+  };
+  return letCome;
+}
+
 it('fetches changed words at one start and shows them from the next start on', async () => {
   await sandbox.changeContent('login_page', { texts: { 'login-title': 'Welcome back' } });
   await prefetchGlobalContent();
@@ -172,7 +186,7 @@ describe('after sign-in', () => {
   it('keeps nobody waiting: what the home shows has 3 s, and what is late shows when it comes', async () => {
     await sandbox.changeContent('secure_home_page', { texts: { title: 'Late' } });
     await sandbox.changeContent('account_setting_main_page', { texts: { title: 'In time' } });
-    await sandbox.answer({ path: homePath, delayMs: 200 });
+    const letHomeCome = holdBack(homePath);
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     const fetching = fetchHomeContent();
     await jest.advanceTimersByTimeAsync(3000);
@@ -181,6 +195,7 @@ describe('after sign-in', () => {
 
     expect(textOf(contentStore, 'accountSettingMainPage', 'title')).toBe('In time');
     expect(textOf(contentStore, 'secureHomePage', 'title')).toBeUndefined();
+    letHomeCome();
     await waitFor(() => expect(textOf(contentStore, 'secureHomePage', 'title')).toBe('Late'));
   });
 
@@ -247,13 +262,14 @@ describe('after sign-in', () => {
 
   it('shows the other pages although one is late, and nothing after a log-out', async () => {
     await sandbox.changeContent('promo_plans', { texts: { title: 'Plans' } });
-    await sandbox.answer({ path: homePath, delayMs: 3000 });
+    const letHomeCome = holdBack(homePath);
     const home = fetchHomeContent();
     await fetchOtherContent();
     expect(textOf(contentStore, 'promoPlans', 'title')).toBe('Plans');
     expect(contentStore.page('secureHomePage')).toBeUndefined();
     await home;
 
+    letHomeCome();
     const fetching = fetchOtherContent();
     session.end();
     await fetching;

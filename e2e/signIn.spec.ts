@@ -46,6 +46,19 @@ test('user name and password open the account, however often Log in is tapped', 
   ]);
 });
 
+test('the chosen card’s account opens, whatever site name another has left', async ({ openApp, page, sandbox }) => {
+  await page.addInitScript(saveCards, ['harborhome']);
+  await openApp('/?as=nobody');
+  await page.evaluate(() => localStorage.setItem('brand\\privateSiteName', '"summit"'));
+  await signIn(page, 'jane_roe');
+  await expect(home(page)).toContainText('Harbor Home Credit Card');
+
+  // Unread messages are counted for its own client, too.
+  const clients = async () =>
+    (await sandbox.received('/api/ac/v1/ui-badge/shared-data')).map(({ headers }) => headers['x-accountcenter-client']);
+  await expect.poll(clients).toEqual(['harborhome', 'harborhomecredit']);
+});
+
 test('a browser that may store nothing opens the account, too', async ({ openApp, page }) => {
   await page.addInitScript(() => {
     const refuse = () => {
@@ -264,7 +277,8 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   sandbox,
 }) => {
   const tell = (alertType: string) => {
-    const alert = { alertId: 'a', alertType, alertTitle: 'Sunday night', content: { html: '<p>We pause at 2.</p>' } };
+    const content = { html: '<p>We pause at 2. Call {{clientCsPhone}}.</p>' };
+    const alert = { alertId: 'a', alertType, alertTitle: 'Sunday night', content };
     return sandbox.answer({
       path: `${publicAlerts};release=r3`,
       body: { data: { alertListByPath: { item: { alerts: [alert] } } } },
@@ -285,6 +299,7 @@ test('what the bank has to tell everybody stands above the sign-in, or in its pl
   await tell('disable-mobile');
   await openApp('/?as=nobody');
   await expect(heading(page, 'Sunday night')).toBeVisible();
+  await expect(page.getByRole('link', { name: '1-800-555-5555' })).toBeVisible();
   await expect(logInButton(page)).toBeHidden();
 
   const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { SecureAlert } from '@/components/alerts/AlertBannerManager';
 import { PageFrame } from '@/components/frames/PageFrame';
 import { FrameWaveFoot } from '@/components/frames/WaveFoot';
+import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { signInTexts } from '../texts/signInTexts';
 import { CoinBadge } from './CoinBadge';
@@ -14,7 +15,7 @@ export const AppMaintenanceScreen = observer(function AppMaintenanceScreen({ not
       title={notice.alertTitle ?? ''}
       footer={<FrameWaveFoot source={signInTexts.loginPageWaveImage} />}
     >
-      <DesignHtmlText html={notice.content ?? ''} token="bodyText1" />
+      <DesignHtmlText html={ContentPlaceholders.fill(notice.content ?? '')} token="bodyText1" />
     </PageFrame>
   );
 });

@@ -1,5 +1,6 @@
 import { cta, html, image, pageTexts, spokenText, text } from '@/content/pageTexts';
 import hosts from '@/core/environment/hosts.json';
+import { stripHtml } from '@/core/util/formatting/html';
 
 const paymentWithoutSignIn = `https://${hosts.cardSites[0]}/billora/tesselcashback/welcome`;
 
@@ -39,9 +40,11 @@ export const requestIdTexts = pageTexts('requestIDPage', {
 });
 
 /** Where the bank's text leads those to whom no code can be sent. */
-export const billoraLink = () =>
-  /<a\b[^>]*\bhref="([^"]+)"[^>]*>\s*Billora\s*<\/a>/i.exec(requestIdTexts.unableToSendCodeMessage)?.[1] ??
-  paymentWithoutSignIn;
+export function billoraLink(): string {
+  const links = requestIdTexts.unableToSendCodeMessage.matchAll(/<a\b[^>]*\bhref="([^"]+)"[^>]*>(.*?)<\/a>/gis);
+  const link = [...links].find(([, , words]) => stripHtml(words).trim().toLowerCase() === 'billora');
+  return link ? stripHtml(link[1]) : paymentWithoutSignIn;
+}
 
 export const enterIdTexts = pageTexts('verifyIDPage', {
   // Spelled so by the server.

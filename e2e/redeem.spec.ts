@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { heading, home, pullDown, tap } from './pages';
-import { expect, type Sandbox, test } from './test';
+import { expect, type Sandbox, test, untilAnswered } from './test';
 
 const path = '/api/ac/v1/rewards/redeem';
 const amount = (page: Page) => page.getByTestId('rewardsCashBackAmount').filter({ visible: true });
@@ -93,6 +93,10 @@ test('who has to prove who they are, and adds an account, is back at the same am
   await tap(page.getByTestId('addUpdateBankAccountDialogContinueButton'));
 
   await expect(page.getByTestId('rewardsDirectDepositBankDropDown')).toContainText('Savings ••••1234');
+  const measured = expect.objectContaining({ screen_name: 'Rewards Direct Deposit Add Account Page' });
+  await expect
+    .poll(() => sandbox.received('/__sandbox/native/analytics.trackAction'))
+    .toContainEqual(expect.objectContaining({ body: ['Rewards Direct Deposit Save Account', measured] }));
   await expect(amount(page)).toHaveText('$7.50');
   await tap(page.getByTestId('directDepositRedeemButton'));
   await expect(page.getByText('Oops. You have to agree')).toBeVisible();
@@ -120,6 +124,21 @@ test('who has no bank account adds one, or is back at the choices', async ({ ope
   await expect(heading(page, 'Add an account')).toBeVisible();
   await page.goBack();
   await expect(wayTo(page, 'DirectDeposit')).toBeChecked();
+});
+
+test('nobody is led away from another tab when the bank has found no bank account', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const path = '/api/ac/v1/rewards/direct-deposit-accounts';
+  await sandbox.answer({ path, body: { accounts: [] }, delayMs: 4000 });
+  await openApp('/rewards/reward-redeem?as=jane_roe');
+  await tap(wayTo(page, 'DirectDeposit'));
+  await tap(continueButton(page));
+  await tab(page, 'Home').click();
+  await untilAnswered(page);
+  await expect(home(page)).toBeVisible();
 });
 
 test('an account that pays the card already is sent again for rewards when the first try got lost', async ({

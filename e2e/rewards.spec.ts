@@ -1,7 +1,7 @@
 import type { Router } from '../src/navigation/Router';
 import { heading, tap } from './pages';
 import type { Sandbox } from './test';
-import { expect, test } from './test';
+import { expect, test, untilAnswered } from './test';
 
 declare const router: Router;
 
@@ -32,6 +32,12 @@ test('rewards below the minimum say what is missing, and each reward tells how i
   await expect(heading(page, 'Recent Rewards Activity')).toBeVisible();
 });
 
+test('who hears the way to extra points is told how many purchases they have made', async ({ openApp, page }) => {
+  await openApp('/rewards?as=eva_moss&brand=tesselrewards');
+  await expect(page.getByText('once you reach 20 purchases in a billing cycle.')).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'You made 5 purchases this billing cycle' })).toBeVisible();
+});
+
 test('a certificate shows bar code, number and PIN on a bright screen, however it closes', async ({
   openApp,
   page,
@@ -39,6 +45,10 @@ test('a certificate shows bar code, number and PIN on a bright screen, however i
 }) => {
   await openApp('/rewards?as=jane_roe&brand=harborhome');
   await expect(page.getByText('Displaying 2 of 3 certificates')).toBeVisible();
+  const counted = { rewards_certificates_number_of_certificates_available: '3' };
+  await expect
+    .poll(() => sandbox.received('/__sandbox/native/analytics.trackState'))
+    .toContainEqual(expect.objectContaining({ body: ['Rewards', expect.objectContaining(counted)] }));
 
   const certificate = page.getByTestId('certificateDialog');
   const open = () => tap(page.getByTestId('certificateItemWidgetButton_0'));
@@ -87,4 +97,21 @@ test('certificates of the past come six at a time, in the order that people choo
   await page.getByRole('button', { name: /^Drop Down/ }).click();
   await page.getByText('Sort by Dollars - High to Low').click();
   await expect(amounts).toHaveText(['$25.00', '$25.00', '$10.00', '$10.00', '$10.00', '$5.00', '$5.00']);
+});
+
+test('rewards that the bank could not tell can be redeemed as soon as it can', async ({ openApp, page, sandbox }) => {
+  await sandbox.answer(
+    { path: '/api/ac/v1/account/summary', body: { rewardsCallStatus: false }, times: 1 },
+    { path: '/api/ac/v1/rewards/transactions', status: 500 },
+  );
+  await openApp('/home?as=jane_roe');
+  await page.getByTestId('bottomNavigationRewardsButton').click();
+  await expect(page.getByText('Your rewards may not be up to date')).toBeVisible();
+  await untilAnswered(page);
+
+  await sandbox.answer({ path: '/api/ac/v1/rewards/transactions' });
+  await tap(page.getByTestId('cardWidget').getByRole('button', { name: 'Try again' }));
+  await untilAnswered(page);
+  await tap(page.getByTestId('redeemRewardButton'));
+  await expect(heading(page, 'Redeem Your Cash Back')).toBeVisible();
 });

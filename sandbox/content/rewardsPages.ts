@@ -6,7 +6,7 @@ export const rewardsPages = (brand: string, origin: string): Record<string, Page
     texts: {
       ...(websites[brand] && { 'rewards-brand-website-url': origin + websites[brand] }),
       'reward-explore-offers-link': `${origin}/web/card-offers`,
-      ...(brand === 'tesselrewards' && { 'recent-rewards-activity-description': pointsDescription }),
+      ...(brand === 'tesselrewards' && pointsTexts),
     },
   },
   reward_certificates: {
@@ -16,7 +16,12 @@ export const rewardsPages = (brand: string, origin: string): Record<string, Page
   primary_rewards_benefits: { benefits },
 });
 
-const pointsDescription = '<p>Every eligible purchase on your {{clientName}} {{cardName}} earns points.</p>';
+const pointsTexts = {
+  'recent-rewards-activity-description':
+    '<p>Every eligible purchase on your {{clientName}} {{cardName}} earns points.</p>',
+  // Only heard. Its number is another than that in the texts of the page.
+  'accessibility-rewards-purchases-to-go-text': 'You made {{number}} purchases this billing cycle',
+};
 
 const websites: Record<string, string> = {
   harborhome: '/web/harbor-home-rewards',

@@ -31,11 +31,15 @@ function summaryOf(cardholder: Cardholder, client?: string) {
   const hasPoints = client === 'tesselrewards';
   const [openCycle] = billingCyclesOf(cardholder);
   const purchaseCount = openCycle.entries.filter(({ category }) => category === 'PRCH').length;
+  const activities = activitiesOf(cardholder);
   return {
-    amountEarned: String(rewardsInCents / 100),
-    currentTotalPointsAvailable: rewardsInCents,
+    // Nobody has a balance before the first reward.
+    ...(activities.length > 0 && {
+      amountEarned: String(rewardsInCents / 100),
+      currentTotalPointsAvailable: rewardsInCents,
+    }),
     currencyType: hasPoints ? 'Points' : 'Dollars',
-    pointRewardsTransactionList: activitiesOf(cardholder).map(activity => (hasPoints ? inPoints(activity) : activity)),
+    pointRewardsTransactionList: activities.map(activity => (hasPoints ? inPoints(activity) : activity)),
     boostBonus: {
       qualifiedTransactions: 20,
       // Those that are still missing.

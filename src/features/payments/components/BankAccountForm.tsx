@@ -9,7 +9,7 @@ import { PrimaryButton, SecondaryButton } from '@/design-system/buttons/DesignBu
 import { ImageSourceView } from '@/design-system/pictures/ImageSourceView';
 import { AppText } from '@/design-system/text/AppText';
 import type { BankAccountFormController } from '../controllers/BankAccountFormController';
-import { addPaymentSourceTexts as texts } from '../texts/addPaymentSourceTexts';
+import { rewardAccountTexts, addPaymentSourceTexts as texts } from '../texts/addPaymentSourceTexts';
 
 interface BankAccountFormProps {
   account: BankAccountFormController;
@@ -22,8 +22,13 @@ interface BankAccountFormProps {
 export const BankAccountForm = observer(function BankAccountForm(props: BankAccountFormProps) {
   const { account, onSaved, onCancel } = props;
   const { form, purpose } = account;
+  const words = purpose.accountType ? rewardAccountTexts : texts;
   const submit = async () => {
     if (await account.submit()) onSaved();
+  };
+  const cancel = () => {
+    account.trackButton('Cancel');
+    onCancel();
   };
   return (
     <Form refusals={form.refusals} onSubmit={submit}>
@@ -37,7 +42,7 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
           <AccountField
             form={form}
             name="name"
-            label={texts.billpayDialogHintBankNickname}
+            label={words.billpayDialogHintBankNickname}
             aria-label={texts.billpayDialogHintBankNicknameAccessibility}
             testID="accountNickName"
             inputTestID="paymentSourceNickname"
@@ -47,7 +52,7 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
           <AccountField
             form={form}
             name="routing"
-            label={texts.billpayDialogHintRoutingNumber}
+            label={words.billpayDialogHintRoutingNumber}
             aria-label={texts.billpayDialogHintRoutingNumberAccessibility}
             testID="routingNumber"
             inputTestID="paymentSourceRoutingNumber"
@@ -57,7 +62,7 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
           <AccountField
             form={form}
             name="accountNumber"
-            label={texts.billpayDialogHintAccountNumber}
+            label={words.billpayDialogHintAccountNumber}
             aria-label={texts.billpayDialogHintAccountNumberAccessibility}
             testID="accountNumber"
             inputTestID="paymentSourceAccountNumber"
@@ -69,24 +74,24 @@ export const BankAccountForm = observer(function BankAccountForm(props: BankAcco
           <AccountField
             form={form}
             name="confirmAccountNumber"
-            label={texts.billpayDialogHintAccountNumberConfirm}
+            label={words.billpayDialogHintAccountNumberConfirm}
             aria-label={texts.billpayDialogHintAccountNumberConfirmAccessibility}
             testID="confirmAccountNumber"
             inputTestID="paymentSourceConfirmAccountNumber"
             keyboard="number"
             formatters={[digits, limitLength(17)]}
           />
-          <AppText token="bodyText2">{texts.billpayDialogAddPaymentDisclaimer}</AppText>
+          <AppText token="bodyText2">{words.billpayDialogAddPaymentDisclaimer}</AppText>
         </WhiteCard>
         <PrimaryButton
           aria-label={account.edited ? undefined : texts.billpayDialogContinueCtaAccessibility}
           testID="addUpdateBankAccountDialogContinueButton"
           onPress={submit}
         >
-          {texts.billpayDialogContinueCta}
+          {words.billpayDialogContinueCta}
         </PrimaryButton>
-        <SecondaryButton testID="addUpdateBankAccountDialogCancelButton" onPress={onCancel}>
-          {texts.billpayDialogCancelCta}
+        <SecondaryButton testID="addUpdateBankAccountDialogCancelButton" onPress={cancel}>
+          {words.billpayDialogCancelCta}
         </SecondaryButton>
       </View>
     </Form>

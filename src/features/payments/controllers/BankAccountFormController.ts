@@ -50,6 +50,7 @@ export class BankAccountFormController {
 
   /** True when the bank has the account; whatever stands against that has been told. */
   async submit(): Promise<boolean> {
+    this.trackButton('Save');
     if (!this.isReady()) return false;
     const request = { ...this.form.values, accountType: this.purpose.accountType ?? null };
     const isSaved = await this.form.submit(() => this.save(request));
@@ -58,6 +59,13 @@ export class BankAccountFormController {
     this.track('Bank Account Added');
     controllerOf(AlertBannerManager).addAlert(this.edited ? changedNotice() : addedNotice(request));
     return true;
+  }
+
+  /** The bank measures the buttons for direct deposit only, and as on a page of their own. */
+  trackButton(button: 'Save' | 'Cancel') {
+    if (!this.purpose.accountType) return;
+    const action = `Rewards Direct Deposit ${button} Account`;
+    AdobeAnalyticsServices.adobeTrackAction('Rewards Direct Deposit Add Account Page', action, { loggedIn: true });
   }
 
   private isReady(): boolean {

@@ -41,6 +41,20 @@ export const addPaymentSourceTexts = pageTexts('billpayAddPaymentSourceDialog', 
   billpayDialogCancelCta: cta('billpay-dialog-cancel-cta', 'Cancel'),
 });
 
+/** What is written on the form when the account is for rewards. What is spoken stays the same. */
+export const rewardAccountTexts = pageTexts('rewardsAddPaymentSourcePage', {
+  billpayDialogHintBankNickname: text('redeem-hint-bankN-ncikname', 'Bank or Account Nickname'),
+  billpayDialogHintRoutingNumber: text('redeem-hint-routing-number', 'Routing Number'),
+  billpayDialogHintAccountNumber: text('redeem-hint-account-number', 'Account Number'),
+  billpayDialogHintAccountNumberConfirm: text('redeem-hint-account-number-confirm', 'Confirm Account Number'),
+  billpayDialogAddPaymentDisclaimer: text(
+    'redeem-add-payment-disclaimer',
+    'By submitting this bank account, you confirm that you are an authorized signer on the checking account.',
+  ),
+  billpayDialogContinueCta: cta('redeem-btn-continue-cta', 'Continue'),
+  billpayDialogCancelCta: cta('rewards-page-cancel-cta', 'Cancel'),
+});
+
 /** Said above the page when the bank has the account. */
 export const savedAccountTexts = pageTexts('billpayPaymentInfoPage', {
   addCheckingAccountSuccessDialogTitle: text(

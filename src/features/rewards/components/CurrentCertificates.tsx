@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useTrackedPage } from '@/analytics/useTrackedPage';
 import { HomeTile } from '@/components/frames/HomeTile';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { fillText } from '@/content/placeholders/fillValues';
@@ -24,10 +25,7 @@ export const CurrentCertificates = observer(function CurrentCertificates() {
   return (
     <PageSection testID="currentRewardsContainer" title={texts.currentRewards} hasLargeTitle>
       <FetchedPart of={useController(RewardCertificatesRepository)}>
-        {all => {
-          const usable = usableCertificates(all);
-          return usable.length > 0 ? <FirstCertificates certificates={usable} /> : <NoCertificates />;
-        }}
+        {all => <UsableCertificates certificates={usableCertificates(all)} />}
       </FetchedPart>
     </PageSection>
   );
@@ -36,6 +34,12 @@ export const CurrentCertificates = observer(function CurrentCertificates() {
 interface CertificatesProps {
   certificates: readonly RewardCertificate[];
 }
+
+const UsableCertificates = observer(function UsableCertificates({ certificates }: CertificatesProps) {
+  // The page has opened before anybody knew how many there are.
+  useTrackedPage('Rewards', { loggedIn: true, certificatesCount: String(certificates.length) });
+  return certificates.length > 0 ? <FirstCertificates certificates={certificates} /> : <NoCertificates />;
+});
 
 const FirstCertificates = observer(function FirstCertificates({ certificates }: CertificatesProps) {
   const shown = certificates.slice(0, shownCount);

@@ -13,6 +13,7 @@ import { AppText } from '@/design-system/text/AppText';
 import { bankAccountItem } from '@/features/payments/components/bankAccountItem';
 import { mostBankAccounts } from '@/features/payments/data/bankAccounts';
 import { sourceAndDateTexts as paymentTexts } from '@/features/payments/texts/sourceAndDateTexts';
+import { useOnShow } from '@/navigation/useOnShow';
 import { DirectDepositController } from '../controllers/DirectDepositController';
 import type { RedeemController } from '../controllers/RedeemController';
 import { depositPage } from '../controllers/trackRewards';
@@ -52,14 +53,12 @@ interface DepositFormProps {
 const DepositForm = observer(function DepositForm({ deposit, known }: DepositFormProps) {
   const { accounts, hasPaymentRestriction } = known;
   const { form } = deposit;
-  const hasNone = accounts.length === 0;
-  useEffect(() => {
-    if (hasNone) void deposit.startWithoutAccount();
-  }, [hasNone, deposit]);
   return (
     <>
       <WhiteCard>
-        {hasNone ? null : (
+        {accounts.length === 0 ? (
+          <WithoutAccount deposit={deposit} />
+        ) : (
           <ItemDropdownSelector
             testID="rewardsDirectDepositBankDropDown"
             label={texts.payTo}
@@ -99,6 +98,12 @@ const DepositForm = observer(function DepositForm({ deposit, known }: DepositFor
       </PrimaryButton>
     </>
   );
+});
+
+/** Leads on by itself, but only who looks at this page: others have gone to another tab while the bank was asked. */
+const WithoutAccount = observer(function WithoutAccount({ deposit }: { deposit: DirectDepositController }) {
+  useOnShow(() => void deposit.startWithoutAccount());
+  return null;
 });
 
 const styles = StyleSheet.create({

@@ -21,12 +21,13 @@ export const PurchasesToGoCard = observer(function PurchasesToGoCard(props: Purc
   // Without a target nobody has reached it.
   if (!summary || target <= 0) return <NoticeCard title={texts.issueTitle}>{texts.issue}</NoticeCard>;
 
+  const made = target - left;
   const values = {
     percent: summary.boostBonus.calculationMultiplier || '10%',
     type: summary.currencyType.toLowerCase(),
     number: target,
     countLeft: left,
-    n: target - left,
+    n: made,
   };
   const { title, description, progress, spoken } = wordsFor(left, target);
   return (
@@ -40,7 +41,12 @@ export const PurchasesToGoCard = observer(function PurchasesToGoCard(props: Purc
       <AppText testID="boostRewardsProgressText" token="headline10" style={{ textAlign: 'center' }}>
         {fillText(progress, values)}
       </AppText>
-      <ProgressBar progress={(target - left) / target} end={String(target)} aria-label={fillText(spoken, values)} />
+      <ProgressBar
+        progress={made / target}
+        end={String(target)}
+        // In what is heard {{number}} stands for those that have been made.
+        aria-label={fillText(spoken, { ...values, number: made })}
+      />
       {onShowActivity ? (
         <TertiaryButton
           size="mediumSmall"

@@ -26,16 +26,19 @@ export const RedemptionAmount = observer(function RedemptionAmount({ redemption 
   return (
     <View>
       {isTyping || amountError !== undefined ? (
-        <OtherAmountField
-          testID="rewardsRedeemAmountEditTextbox"
-          aria-label={texts.edit}
-          autoFocus={isTyping}
-          value={amount ? formatCurrency(amount) : ''}
-          errorText={amountError}
-          onChangeText={text => changeAmount(typedAmount(text) ?? 0)}
-          onFocus={() => setTyping(true)}
-          onBlur={() => setTyping(false)}
-        />
+        <>
+          <OtherAmountField
+            testID="rewardsRedeemAmountEditTextbox"
+            aria-label={texts.edit}
+            autoFocus={isTyping}
+            value={amount ? formatCurrency(amount) : ''}
+            errorText={amountError}
+            onChangeText={text => changeAmount(typedAmount(text) ?? 0)}
+            onFocus={() => setTyping(true)}
+            onBlur={() => setTyping(false)}
+          />
+          {amountError === undefined ? <AmountInPoints redemption={redemption} /> : null}
+        </>
       ) : (
         <AmountToRedeem redemption={redemption} onEdit={isMoney ? editAmount : undefined} />
       )}
@@ -69,7 +72,7 @@ interface AmountToRedeemProps {
 }
 
 export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onEdit }: AmountToRedeemProps) {
-  const { amount, form, isMoney } = redemption;
+  const { amount, form } = redemption;
   const rewards = useController(RewardsController);
   const { accent } = useDesignTheme().colors;
   const isAllPoints = form.values.way === 'catalog' && rewards.hasPoints;
@@ -77,7 +80,6 @@ export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onE
   const balance = fillText(redeemTexts.headlineAccessibility, { amount: isAllPoints ? rewards.balanceText : shown });
   // Once somebody has chosen less, it is not the balance any more.
   const spoken = isAllPoints || amount === redemption.maximumAmount ? balance : shown;
-  const points = rewards.hasPoints && isMoney ? rewards.pointsFor(amount) : undefined;
   return (
     <View>
       <TapArea
@@ -91,19 +93,28 @@ export const AmountToRedeem = observer(function AmountToRedeem({ redemption, onE
         <AppText token="headline2">{shown}</AppText>
         {onEdit ? <DesignIcon icon="edit" size={24} color={accent} /> : null}
       </TapArea>
-      {points === undefined ? null : (
-        <AppText token="bodyText1" style={styles.points}>
-          {`${formatCurrency(amount)} = ${groupThousands(points)} ${rewardWords.points}`}
-        </AppText>
-      )}
+      <AmountInPoints redemption={redemption} />
     </View>
+  );
+});
+
+/** What it costs where the programme has points, also while it is being typed. */
+const AmountInPoints = observer(function AmountInPoints({ redemption }: { redemption: RedeemController }) {
+  const { amount, isMoney } = redemption;
+  const rewards = useController(RewardsController);
+  const points = rewards.hasPoints && isMoney ? rewards.pointsFor(amount) : undefined;
+  if (!points) return null;
+  return (
+    <AppText token="bodyText1" style={styles.points}>
+      {`${formatCurrency(amount)} = ${groupThousands(points)} ${rewardWords.points}`}
+    </AppText>
   );
 });
 
 const styles = StyleSheet.create({
   // As high as the field that takes its place.
   shown: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, minHeight: 63 },
-  points: { textAlign: 'center' },
+  points: { textAlign: 'center', paddingTop: 4 },
   // Unfolding would cut off the ring that shows keyboards where they are.
   slider: { marginHorizontal: -4 },
   sliderRoom: { paddingTop: 16, paddingHorizontal: 4 },

@@ -13,6 +13,7 @@ import { colors } from '@/design-system/theme/colors';
 import { themeOnPage } from '@/design-system/theme/DesignTheme';
 import { DesignThemeContext, useDesignTheme } from '@/design-system/theme/useDesignTheme';
 import { balanceCard } from '../controllers/balanceCard';
+import { loadRewards } from '../controllers/loadRewards';
 import { RewardsController } from '../controllers/RewardsController';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
 import { balanceFailureTexts, balanceTexts as texts } from '../texts/rewardsTexts';
@@ -38,7 +39,7 @@ const FetchedBalance = observer(function FetchedBalance() {
       <AppText role="heading" token="headline9" style={styles.centred}>
         {balanceFailureTexts.title}
       </AppText>
-      <FailureNotice onTryAgain={rewards.load}>{balanceFailureTexts.message}</FailureNotice>
+      <FailureNotice onTryAgain={loadRewards}>{balanceFailureTexts.message}</FailureNotice>
     </>
   );
 });

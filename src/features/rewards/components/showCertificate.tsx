@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet, View } from 'react-native';
 import { BaseDialog } from '@/components/dialogs/BaseDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
+import { useFetched } from '@/components/loader/useFetched';
 import { OptionalReplayMask } from '@/components/replay/OptionalReplayMask';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
 import { fillText } from '@/content/placeholders/fillValues';
@@ -39,7 +40,8 @@ interface CertificateDialogProps {
 const CertificateDialog = observer(function CertificateDialog(props: CertificateDialogProps) {
   const { certificate, barCode, onClose } = props;
   const { certificateNo, pinCode, rewardAmt, fulfillDate, expireDate } = certificate;
-  const brand = useController(RewardsPropertiesRepository).value ?? RewardsProperties.empty;
+  // Asks once more: after a lost answer bar code and PIN would be missing at the till.
+  const brand = useFetched(useController(RewardsPropertiesRepository)) ?? RewardsProperties.empty;
   const hasBarCode = brand.enableRewardsCertBarCodeImage && barCode.binaryData !== '';
   const hasPin = brand.enableRewardsCertPinNo && pinCode !== '';
   useBrightScreen();

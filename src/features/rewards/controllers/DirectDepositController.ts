@@ -1,6 +1,7 @@
 import type { ActionDetails } from '@/analytics/ActionDetails';
 import { FormState } from '@/components/fields/FormState';
 import { withLoader } from '@/components/loader/withLoader';
+import { shareRunning } from '@/core/util/shareRunning';
 import { chooseNewAccount, chosenAccount, followAccounts } from '@/features/payments/controllers/chosenAccount';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
 import { sourceAndDateTexts as paymentTexts } from '@/features/payments/texts/sourceAndDateTexts';
@@ -26,17 +27,21 @@ export class DirectDepositController {
     return chosenAccount(this.form, this.listAccounts);
   }
 
-  /** Nobody can go on without one, and not everybody may add one. */
-  readonly startWithoutAccount = async () => {
+  /** Nobody can go on without one, and not everybody may add one. Whoever comes back from adding one is not asked again. */
+  readonly startWithoutAccount = shareRunning(async () => {
     const { accounts, leaveDepositStep } = this.redemption;
     if (accounts.value?.hasPaymentRestriction) leaveDepositStep();
-    else await this.addAccount();
-  };
+    else await this.askForAccount();
+  });
 
   readonly addAccount = async () => {
+    trackDeposit('Add Account Start');
+    await this.askForAccount();
+  };
+
+  private async askForAccount() {
     const { accounts, leaveDepositStep } = this.redemption;
     const before = this.listAccounts();
-    trackDeposit('Add Account Start');
     const isAdded = await RewardsRoutes.pushAddAccountDialog();
     // The new account is chosen when it is there: nobody can have chosen another one by then.
     const answer = await (isAdded ? withLoader(accounts.load) : accounts.load());
@@ -44,7 +49,7 @@ export class DirectDepositController {
     if (!answer.isRight()) accounts.drop();
     if (isAdded) chooseNewAccount(this.form, before, this.listAccounts());
     if (!before?.length && !this.hasAccounts) leaveDepositStep();
-  };
+  }
 
   readonly agree = (isAgreed: boolean) => {
     trackDeposit(`Rewards Direct Deposit Terms And Conditions CheckBox is ${isAgreed ? 'ticked' : 'un ticked'}`);

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AdobeAnalyticsServices } from '@/analytics/AdobeAnalyticsServices';
 import * as question from '@/components/dialogs/askBeforeAnother';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
 import { OverlayRegistry } from '@/components/overlays/OverlayRegistry';
@@ -165,6 +166,45 @@ it('sends nothing when there is less than the page has said, and shows what ther
   expect([redemption.isDepositStep, redemption.amountError]).toEqual([false, expect.stringContaining('$32.50')]);
 });
 
+it('tells the measurements of a fraud check for a deposit as one of the rewards', async () => {
+  const track = jest.spyOn(AdobeAnalyticsServices, 'adobeTrackAction');
+  await sandbox.answer({ path: `${path}-direct-deposit`, status: 403, body: { meta: { code: '26002' } } });
+  await (await openRedemption()).redeem('7001');
+
+  expect(track).toHaveBeenCalledWith('Rewards', 'Show Red Path Error Event', expect.anything());
+});
+
+it.each([
+  { type: 'Dollars', sent: [{ catalogOrderItems: [{ rewardItemNumber: 'CREDIT', pointsRedeemed: '8500' }] }] },
+  // The page has said that it takes 4250 of them.
+  { type: 'Points', sent: [] },
+])('redeems $type for what the bank offers at that moment', async ({ type, sent }) => {
+  LocalStorageService.saveClientProperties({ canRedeemStatementCredit: true, rewardsInfoRewardProgramType: [type] });
+  const redemption = await openRedemption();
+  const body = { rewardId: 'CREDIT', conversionRate: 0.005 };
+  await sandbox.answer({ path: '/api/ac/v1/rewards/catalogItems', body, times: 1 });
+  await redemption.goOn();
+
+  expect(await redeemed()).toMatchObject(sent);
+});
+
+it.each([
+  { body: { message: 'Please try again later.' } },
+  // Its points may be worth something else than those of the item from before.
+  { body: { rewardId: 'CREDIT' } },
+])('redeems nothing while the bank does not say what a point is worth, and lets people try again: %j', async answer => {
+  LocalStorageService.saveClientProperties({
+    canRedeemStatementCredit: true,
+    rewardsInfoRewardProgramType: ['Points'],
+  });
+  const redemption = await openRedemption();
+  await sandbox.answer({ path: '/api/ac/v1/rewards/catalogItems', ...answer, times: 1 });
+  await redemption.goOn();
+  await redemption.goOn();
+
+  expect(await redeemed()).toEqual([item('42.5', '4250')]);
+});
+
 it.each([{ status: 500 }, { body: { conversionRate: 0.01 } }, { body: { rewardId: 'STMTCR' } }])(
   'deposits dollars without the item of the catalogue, which only a statement credit needs whole: %j',
   async answer => {
@@ -195,6 +235,16 @@ it.each([
 ])('begins a programme of the type "%s", with a catalogue: %j, with %j', (type, canRedeemCatalog, way) => {
   LocalStorageService.saveClientProperties({ canRedeemCatalog, rewardsInfoRewardProgramType: [type] });
   expect(new RedeemController().form.values.way).toBe(way);
+});
+
+it('shows all that there is for the catalogue, and keeps the amount that was typed for money', async () => {
+  const redemption = await openRedemption();
+  redemption.editAmount();
+  redemption.changeAmount(1000);
+  redemption.choose('catalog');
+  expect([redemption.amount, redemption.isTyping]).toEqual([4250, false]);
+  redemption.choose('statementCredit');
+  expect(redemption.amount).toBe(1000);
 });
 
 it('says why an amount was refused until somebody changes it', async () => {

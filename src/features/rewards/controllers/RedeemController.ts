@@ -94,7 +94,9 @@ export class RedeemController {
   }
 
   get amount(): AmountInCents {
-    return this.form.values.amount ?? this.maximumAmount;
+    const { way, amount = this.maximumAmount } = this.form.values;
+    // All rewards can be spent in the catalogue. What was typed for money waits until people come back to that.
+    return way === 'catalog' ? this.maximumAmount : amount;
   }
 
   get isMoney(): boolean {
@@ -126,7 +128,9 @@ export class RedeemController {
     if (way === this.form.values.way) return;
     const restricted = this.accounts.value?.hasPaymentRestriction;
     trackRedemption(choicePage, `Rewards ${wayNames[way]} Option Selection`, { restricted });
-    this.form.change({ way, amount: this.amount, isAgreed: false });
+    this.form.change({ way, amount: this.form.values.amount ?? this.maximumAmount, isAgreed: false });
+    // On phones the keyboard stays open for whoever taps a choice: the field for money would stay, too.
+    if (way === 'catalog') this.isTyping = false;
     // The field for it comes above the choice: who listens would redeem everything without knowing.
     if (this.isMoney) announce(`${formatCurrency(this.amount)} ${amountTexts.edit}`);
   }
@@ -176,10 +180,12 @@ export class RedeemController {
   /** Redeems once for however many taps, leaves the page then, and says what has come of it. */
   async redeem(bankAccountId?: string) {
     if (this.isRedeemed) return;
-    const redemption = { amount: this.amount, balance: controllerOf(RewardsController).balance, bankAccountId };
+    const { amount } = this;
+    const rewards = controllerOf(RewardsController);
+    const redemption = { amount, balance: rewards.balance, points: rewards.pointsFor(amount), bankAccountId };
     const outcome = await this.form.submit(() => sendRedemption(redemption));
     if (!outcome) return;
-    if (outcome === 'lessThere') {
+    if (outcome === 'changed') {
       // The amount can be changed at the choices only.
       this.leaveDepositStep();
       showErrorDialogWithHaptics(redeemTexts.balanceChanged, redeemTexts.alertTitle);
@@ -224,15 +230,15 @@ async function loadDepositAccounts() {
 
 async function sendRedemption(redemption: Redemption) {
   if (!(await askBeforeAnother('redemption', controllerOf(RewardsSummaryRepository)))) return undefined;
-  const screenName = redemption.bankAccountId === undefined ? choicePage : depositPage;
+  const isDeposit = redemption.bankAccountId !== undefined;
   const answer = await FraudCheckRouter.send(() => withLoader(() => redeemRewards(redemption)), {
     triggerAction: 'Redeem Rewards',
-    screenName,
+    screenName: isDeposit ? 'Rewards' : choicePage,
   });
   if (!answer || answer.isRight()) return answer;
   const { message, status } = answer.value;
-  trackRedemption(screenName, 'Reward Redemption Failed', { errorMessageContent: message });
-  if (screenName === depositPage) tellDepositFailure(message);
+  trackRedemption(isDeposit ? depositPage : choicePage, 'Reward Redemption Failed', { errorMessageContent: message });
+  if (isDeposit) tellDepositFailure(message);
   else {
     const reason = status === 500 ? technicalGlitch : message;
     showErrorDialogWithHaptics(reason, redeemTexts.alertTitle);

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { RewardsProgramType } from '@/core/models/ClientCapabilities';
 import type { AmountInCents } from '@/core/records/conversions';
@@ -31,9 +32,13 @@ export class RewardsController {
 
   /** Whole cents, or points; null while the bank has not told it. */
   get balance(): number | null {
-    const { amountEarned = null, currentTotalPointsAvailable: points = null } = this.summary ?? {};
-    if (!this.hasPoints) return amountEarned;
-    return points === null ? null : Math.trunc(points);
+    if (!this.summary) return null;
+    const { amountEarned, currentTotalPointsAvailable: points, pointRewardsTransactionList } = this.summary;
+    const balance = this.hasPoints ? points && Math.trunc(points) : amountEarned;
+    // The bank names none before the first reward, but also while it cannot find them out.
+    const { rewardsCallStatus = false, rewards } = controllerOf(AccountSummaryCache).value ?? {};
+    const isNoneCertain = rewardsCallStatus && !rewards?.amountEarned && !rewards?.currentTotalPointsAvailable;
+    return balance ?? (isNoneCertain && pointRewardsTransactionList.length === 0 ? 0 : null);
   }
 
   /** "$42.50" or "4,250 points"; empty while it is not known. */

@@ -1,3 +1,4 @@
+import { contentBoxOf, contentStore } from '@/content/contentStore';
 import { controllerOf } from '@/core/scopes/useController';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { CatalogItem, CatalogItemRepository } from '../data/catalogItem';
@@ -24,6 +25,14 @@ it.each([
   expect(balanceCard().note).toBe(note);
 });
 
+it('names no least amount to people whose points are taken by the catalogue', () => {
+  LocalStorageService.saveClientProperties({ canRedeemCatalog: true, rewardsInfoRewardProgramType: ['Points'] });
+  const item = CatalogItem.decode({ minimumRedeemableRewardAmount: 5, conversionRate: 0.01 });
+  controllerOf(CatalogItemRepository).show(item);
+  controllerOf(RewardsSummaryRepository).show(RewardsSummary.decode({ currentTotalPointsAvailable: 375 }));
+  expect(balanceCard().note).toBe('');
+});
+
 it.each([
   [cash, 'Use your rewards', 'Redeem', true],
   [{ canRedeemCatalog: true }, 'Use your rewards', 'Redeem', true],
@@ -35,4 +44,12 @@ it.each([
   showBalance(42.5);
   expect(balanceCard()).toMatchObject({ title, actionLabel });
   expect(balanceCard().act !== undefined).toBe(hasButton);
+});
+
+it('leads those who can only keep earning to the offers where the brand has no web site', () => {
+  LocalStorageService.saveClientProperties({ displayRewardsAmount: true });
+  const text = [{ id: 'reward-explore-offers-link', plainText: 'https://offers.example' }];
+  contentBoxOf('rewardsLandingPage').set('rewards_landing_page', { data: { screenByPath: { item: { text } } } });
+  contentStore.reloadPage('rewardsLandingPage');
+  expect(balanceCard()).toMatchObject({ actionLabel: 'Keep earning', act: expect.any(Function) });
 });

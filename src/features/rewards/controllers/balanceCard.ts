@@ -7,7 +7,7 @@ import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { stripHtml } from '@/core/util/formatting/html';
 import { formatCurrency } from '@/core/util/formatting/money';
 import { RewardsSummaryRepository } from '../data/rewardsSummary';
-import { balanceTexts as texts } from '../texts/rewardsTexts';
+import { offersTexts, balanceTexts as texts } from '../texts/rewardsTexts';
 import { trackRedemptionElsewhere, visitPartner } from './leaveApp';
 import { openRewardsCatalog } from './openRewardsCatalog';
 import { RewardsController } from './RewardsController';
@@ -46,11 +46,13 @@ function wordsOfUse() {
 const titleOf = (html: string) => stripHtml(decodeHTML(html)).replace(/\s+/g, ' ').trim();
 
 function balanceNote(): string {
-  const { balance, redeemableAmount, minimumAmount } = controllerOf(RewardsController);
+  const { balance, hasPoints, redeemableAmount, minimumAmount } = controllerOf(RewardsController);
   if (balance === null) return '';
   if (balance < 0) return texts.negative;
   const hasActivity = !!controllerOf(RewardsSummaryRepository).value?.pointRewardsTransactionList.length;
   if (balance === 0) return hasActivity ? texts.allRedeemed : texts.none;
+  // That amount counts for money only: the catalogue is open to all.
+  if (hasPoints && LocalStorageService.readClientCapabilities().canRedeemCatalog) return '';
   const isTooLittle = redeemableAmount !== undefined && redeemableAmount < minimumAmount;
   // The text has a dollar sign of its own.
   return isTooLittle ? fillText(texts.belowMinimum, { minimumAmount: formatCurrency(minimumAmount).slice(1) }) : '';
@@ -58,14 +60,16 @@ function balanceNote(): string {
 
 function actionOfBalance(): BalanceCard['act'] {
   if (controllerOf(RewardsController).canRedeemMoney) return unlessUnsure(startRedemption);
-  if (texts.brandWebsiteUrl) return unlessUnsure(visitBrand);
-  const { canRedeemCatalog } = LocalStorageService.readClientCapabilities();
-  return canRedeemCatalog ? unlessUnsure(openRewardsCatalog) : undefined;
+  if (texts.brandWebsiteUrl) return unlessUnsure(() => visitSite(texts.brandWebsiteUrl));
+  const { canRedeemCatalog, displayRewardsAmount } = LocalStorageService.readClientCapabilities();
+  if (canRedeemCatalog) return unlessUnsure(openRewardsCatalog);
+  const { exploreLink } = offersTexts;
+  return displayRewardsAmount && exploreLink ? unlessUnsure(() => visitSite(exploreLink)) : undefined;
 }
 
-async function visitBrand() {
+async function visitSite(url: string) {
   if (refuseDuringUpgrade()) return;
-  if (await visitPartner(texts.brandWebsiteUrl)) trackRedemptionElsewhere();
+  if (await visitPartner(url)) trackRedemptionElsewhere();
 }
 
 /** While the bank cannot tell the balance, people hear that instead. */

@@ -1,8 +1,11 @@
 import { controllerOf } from '@/core/scopes/useController';
-import { RewardCertificate } from '../data/rewardCertificates';
+import { startSandbox } from '../../../../sandbox/startSandbox';
+import { RewardCertificate, RewardCertificatesRepository } from '../data/rewardCertificates';
 import { RewardsProperties, RewardsPropertiesRepository } from '../data/rewardsProperties';
 import { certificateHistoryTexts } from '../texts/certificateTexts';
 import { pastCertificates, sortPastCertificates, usableCertificates } from './certificates';
+
+const sandbox = startSandbox();
 
 const certificates = [
   { certificateNo: 'used', redeemed: true, expired: true, fulfillDate: '2024-03-05', rewardAmt: 10 },
@@ -20,6 +23,12 @@ it.each([
   controllerOf(RewardsPropertiesRepository).show(RewardsProperties.decode(properties));
   expect(numbersOf(pastCertificates(certificates))).toBe(numbers);
   expect(numbersOf(usableCertificates(certificates))).toBe('good');
+});
+
+it('takes an answer without a list for none', async () => {
+  await sandbox.signIn();
+  await sandbox.answer({ path: '/api/ac/v1/rewards/certificates', body: {} });
+  expect((await new RewardCertificatesRepository().get()).value).toEqual([]);
 });
 
 it('sorts the history as its options say', () => {

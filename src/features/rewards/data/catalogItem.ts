@@ -12,7 +12,7 @@ export const CatalogItem = record('CatalogItem', {
 });
 export type CatalogItem = RecordOf<typeof CatalogItem>;
 
-const getCatalogItem = () =>
+export const getCatalogItem = () =>
   api.post('/rewards/catalogItems', undefined, CatalogItem, {
     headers: ApiUrlBuilder.buildAuthHeaderMap,
     timeoutMs: 10_000,

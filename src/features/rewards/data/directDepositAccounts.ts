@@ -1,3 +1,4 @@
+import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { field, listOf, type RecordOf, record } from '@/core/records/record';
@@ -15,7 +16,9 @@ const DirectDepositAccounts = record('DirectDepositAccounts', {
 export type DirectDepositAccounts = RecordOf<typeof DirectDepositAccounts>;
 
 export async function getDirectDepositAccounts() {
-  const answer = await api.get('/rewards/direct-deposit-accounts', keptAnswerOrNothing(DirectDepositAccounts));
+  const answer = await PerformanceMonitor.timeAction('Reward Direct Deposit', () =>
+    api.get('/rewards/direct-deposit-accounts', keptAnswerOrNothing(DirectDepositAccounts)),
+  );
   // Nothing can be sent to an account without an id.
   return answer.map(reply => ({ ...reply, accounts: reply.accounts.filter(({ id }) => id !== '') }));
 }

@@ -1,4 +1,4 @@
-import { keptAnswer } from '@/core/network/answers';
+import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { calendarDate, flag, listOf, optionalCents, type RecordOf, record, text } from '@/core/records/record';
@@ -21,7 +21,7 @@ const RewardCertificatesAnswer = record('RewardCertificatesAnswer', {
 });
 
 const getRewardCertificates = async () => {
-  const answer = await api.get('/rewards/certificates', keptAnswer(RewardCertificatesAnswer));
+  const answer = await api.get('/rewards/certificates', keptAnswerOrNothing(RewardCertificatesAnswer));
   return answer.map(({ rewardsCertificateList }) => rewardsCertificateList);
 };
 

@@ -4,7 +4,7 @@ import { keptAnswer } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
-import { type AmountInCents, toDecimal } from '@/core/records/conversions';
+import { type AmountInCents, toDecimal, toText } from '@/core/records/conversions';
 import {
   type Field,
   integer,
@@ -29,6 +29,12 @@ export const RewardPointEntry = record('RewardPointEntry', {
 });
 export type RewardPointEntry = RecordOf<typeof RewardPointEntry>;
 
+/** A dollar programme may write no number for the points, and the other way round: that counts as 0. */
+const total = (amount: Field<number | null>): Field<number | null> => ({
+  ...amount,
+  read: value => amount.read(value) ?? (toText(value) === undefined ? undefined : 0),
+});
+
 /** What a purchase has earned, or what was redeemed. */
 export const RewardTransaction = record('RewardTransaction', {
   transactionDate: text(),
@@ -38,8 +44,8 @@ export const RewardTransaction = record('RewardTransaction', {
   eligibleAmount: optionalDecimal(),
   grossAmount: optionalDecimal(),
   percentage: optionalDecimal(),
-  totalDollars: optionalCents(),
-  totalPoints: optionalDecimal(),
+  totalDollars: total(optionalCents()),
+  totalPoints: total(optionalDecimal()),
   rewardsPointList: listOf(RewardPointEntry),
 });
 export type RewardTransaction = RecordOf<typeof RewardTransaction>;

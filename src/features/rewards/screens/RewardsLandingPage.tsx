@@ -27,7 +27,8 @@ import { RecentRewardActivity } from '../components/RecentRewardActivity';
 import { RewardBalanceCard } from '../components/RewardBalanceCard';
 import { RewardsTracker } from '../components/RewardsTracker';
 import { UsefulLinks } from '../components/UsefulLinks';
-import { pastCertificates, usableCertificates } from '../controllers/certificates';
+import { pastCertificates } from '../controllers/certificates';
+import { loadRewards } from '../controllers/loadRewards';
 import { trackRewards } from '../controllers/trackRewards';
 import { CatalogItemRepository } from '../data/catalogItem';
 import { RewardCertificatesRepository } from '../data/rewardCertificates';
@@ -47,8 +48,7 @@ export const RewardsLandingPage = observer(function RewardsLandingPage() {
   const perks = rewardCardPerks();
   const catalog = rewardCatalog();
   useFetched(useController(CatalogItemRepository));
-  const certificatesCount = certificates && String(usableCertificates(certificates).length);
-  useTrackedPage('Rewards', { loggedIn: true, certificatesCount });
+  useTrackedPage('Rewards', { loggedIn: true });
   useSurveyScreen('Rewards Page');
   useEffect(() => controllerOf(AlertBannerManager).addRewardsApiFailureAlert(), []);
 
@@ -112,11 +112,10 @@ const refresh = () => {
   const { enableRewardsCertPresentment } = LocalStorageService.readClientCapabilities();
   const certificates = [controllerOf(RewardCertificatesRepository), controllerOf(RewardsPropertiesRepository)];
   const parts: Fetched<unknown>[] = [
-    controllerOf(RewardsSummaryRepository),
     controllerOf(CatalogItemRepository),
     ...(enableRewardsCertPresentment ? certificates : []),
   ];
-  return Promise.all(parts.map(part => part.load()));
+  return Promise.all([loadRewards(), ...parts.map(part => part.load())]);
 };
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ export const programTexts = pageTexts('rewardProgramDetailPage', {
   tableHeader: text('program-details-table-header', ''),
   tableRow: html(
     'program-detail-row-desc',
-    'Unlimited 2% cash back when you use the {{clientName}} {{cardName}}, redeemed as a statement credit or direct deposit.¹ \n\nNo rewards caps, opt-ins, or categories to manage \n\nNo minimum redemption amount required \n\nNo expiration on rewards',
+    'Unlimited 2% cash back when you use the {{clientName}} {{cardName}}, redeemed as a statement credit or direct deposit.¹<br><br>No rewards caps, opt-ins, or categories to manage<br><br>No minimum redemption amount required<br><br>No expiration on rewards',
   ),
   clientName: text('rewards-program-details-client-name', 'Tessel Cashback'),
   cardName: text('rewards-program-details-card-name', 'Credit Card'),

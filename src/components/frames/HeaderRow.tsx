@@ -37,15 +37,20 @@ export const LockHeaderRow = observer(function LockHeaderRow(props: Omit<HeaderR
 
 /** The head of a page before sign-in, which says for which store's card the page is. */
 export const BrandHeaderRow = observer(function BrandHeaderRow({ onBack }: { onBack(): void }) {
-  const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
   return (
     <LockHeaderRow leading={<BackIconButton testID="headerActionBack" onPress={onBack} />}>
       <AppText token="bodyText2" style={{ textAlign: 'center' }}>
-        {withoutRepetition(`${clientName} ${clientCardName}`, clientName)}
+        {storeAndCardName()}
       </AppText>
     </LockHeaderRow>
   );
 });
+
+/** For whoever has several cards: some brands call theirs only "Credit Card". */
+export function storeAndCardName(): string {
+  const { clientName, clientCardName } = LocalStorageService.readClientCapabilities();
+  return withoutRepetition(`${clientName} ${clientCardName}`, clientName);
+}
 
 /** Most cards begin with the name of their store, which then stands there twice. */
 export const withoutRepetition = (text: string, name: string) =>

@@ -17,6 +17,9 @@ export type AccountVantelStatus = 'enroll' | 'unEnroll';
 export class AccountDetailsNotifier {
   static readonly lifetime = 'session';
 
+  /** In this session. The account's settings may say so only later, and would offer another change until then. */
+  private wasDueDayChanged = false;
+
   constructor() {
     // The plans follow the clock, too.
     makeAutoObservable(this, { promoPlansWithBalanceForward: false, shouldShowPromoPlans: false }, { autoBind: true });
@@ -43,6 +46,15 @@ export class AccountDetailsNotifier {
   get isCycleTransferEnabled(): boolean {
     const { divtooCycleTransferInd } = LocalStorageService.readClientCapabilities();
     return divtooCycleTransferInd && !!controllerOf(AccountSummaryCache).value?.payment.currentDueDay;
+  }
+
+  /** Once in twelve months people may choose another one. */
+  get isDueDayFixed(): boolean {
+    return this.wasDueDayChanged || !!settings()?.hasDueDateChangedWithinLast12Months;
+  }
+
+  fixDueDay() {
+    this.wasDueDayChanged = true;
   }
 
   /** Purchases cost interest until the next statement unless the bank calculates what has to be paid against that. */

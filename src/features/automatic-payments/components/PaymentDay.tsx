@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ToolTip } from '@/components/tool-tips/showToolTip';
 import { ToolTipButton } from '@/components/tool-tips/ToolTipButton';
 import { fillHtml } from '@/content/placeholders/fillValues';
-import { SharedDataRepository } from '@/core/account/SharedDataRepository';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { controllerOf } from '@/core/scopes/useController';
 import { ordinalDay, ordinalDayNumber } from '@/core/util/dates/dateTexts';
 import { AppText } from '@/design-system/text/AppText';
@@ -43,8 +43,7 @@ export const dayOfTheMonth = (day: number) => `${ordinalDayNumber(day)} ${autoPa
 
 /** Tells what the due day has to do with it. Call it while drawing. */
 export function dueDayTip(dueDay: number): ToolTip {
-  const settings = controllerOf(SharedDataRepository).value?.accountSettings;
-  const message = settings?.hasDueDateChangedWithinLast12Months ? 'fixedDayMessage' : 'message';
+  const message = controllerOf(AccountDetailsNotifier).isDueDayFixed ? 'fixedDayMessage' : 'message';
   return {
     title: dueDayTipTexts.title,
     message: fillHtml(dueDayTipTexts[message], { formattedDueDate: dueDay ? ordinalDay(dueDay) : '' }),

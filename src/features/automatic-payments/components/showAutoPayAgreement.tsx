@@ -2,6 +2,7 @@ import { AlertBannerManager, SecureAlert } from '@/components/alerts/AlertBanner
 import { CommonAlertCard } from '@/components/dialogs/CommonAlertCard';
 import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDialog';
 import { showDialog } from '@/components/dialogs/showDialog';
+import { storeAndCardName } from '@/components/frames/HeaderRow';
 import { withLoader } from '@/components/loader/withLoader';
 import { clientVariables } from '@/content/clientVariables';
 import { fillHtml } from '@/content/placeholders/fillValues';
@@ -9,7 +10,6 @@ import { alertTexts } from '@/content/tables/alertTexts';
 import { emailAgreement } from '@/core/account/emailAgreement';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate } from '@/core/util/dates/formatDate';
 import type { BankAccountModel } from '@/features/payments/data/bankAccounts';
@@ -32,7 +32,7 @@ export async function showAutoPayAgreement(account: BankAccountModel) {
             currentDate: formatDate(EasternTime.today(), 'MMM dd, yyyy'),
             bankName: clientVariables().bankName ?? '',
             accountNumber: account.endingIn,
-            cardName: LocalStorageService.readClientCapabilities().clientCardName,
+            cardName: storeAndCardName(),
           }),
           hasMargins: true,
           buttons: [{ answer: 'email', label: autoPayEmailTexts.email, spoken: autoPayEmailTexts.spokenEmail }],

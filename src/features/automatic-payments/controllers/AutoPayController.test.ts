@@ -153,12 +153,13 @@ it('shows the first day as soon as the bank accounts are known', async () => {
   await waitFor(() => expect(autoPay.start.value?.nextDueDate).toBeDefined());
 });
 
-it('takes no other account in the place of one that the bank does not know any more', async () => {
+it.each(['pre-enroll', 'enroll'])('takes no other account for one that the bank knows no more at "%s"', async way => {
   const autoPay = await openAutoPay('ana_diaz');
   await sandbox.answer(
-    { path: `${path}/enroll`, status: 400, body: { meta: { code: '07181' } } },
+    { path: `${path}/${way}`, status: 400, body: { meta: { code: '07181' } } },
     { path: '/api/ac/v1/bank-accounts', body: [{ id: '7101', name: 'Checking', endingIn: '2741' }] },
   );
+  autoPay.start.drop();
 
   await autoPay.submit();
 

@@ -118,17 +118,25 @@ export class AutoPayController {
   private async enroll(request: AutoPayRequest) {
     return PerformanceMonitor.timeAction('Enroll Auto Pay', async () => {
       const start = await this.start.get();
-      if (!start.isRight()) return left(start.value);
+      if (!start.isRight()) {
+        await reviewAccounts(start.value);
+        return left(start.value);
+      }
       const answer = await controllerOf(AutoPayRepository).enroll(request, start.value);
       if (!answer.isRight()) {
         // The page may have been open for long, and the first day be another by now.
         this.form.change({ isAgreed: false });
         this.askForStart();
-        if (answer.value.code === unknownAccount) await controllerOf(BankAccountRepository).load();
+        await reviewAccounts(answer.value);
       }
       return answer.map(outcome => ({ ...start.value, outcome }));
     });
   }
+}
+
+/** The chosen one may have been deleted elsewhere: then none is chosen. */
+async function reviewAccounts({ code }: ApiFailure) {
+  if (code === unknownAccount) await controllerOf(BankAccountRepository).load();
 }
 
 function trackCompleted({ type }: AutoPayRequest, isChange: boolean) {

@@ -48,7 +48,7 @@ export function paymentMenu(): PaymentMenuEntry[] {
       spokenLabel: spokenTexts.dueDate,
       testID: 'popupButtonPaymentDueDate',
       // There it stands why the day cannot be changed again.
-      open: settings?.hasDueDateChangedWithinLast12Months ? leadTo(PaymentRoutes.pushPaymentInfo) : changeDueDate,
+      open: controllerOf(AccountDetailsNotifier).isDueDayFixed ? leadTo(PaymentRoutes.pushPaymentInfo) : changeDueDate,
     },
     {
       isOffered: settings?.accountTooNew === false,

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ConsentCheckRow } from '@/components/consent/ConsentCheckRow';
 import { showAlertCard } from '@/components/dialogs/showAlertCard';
+import { storeAndCardName } from '@/components/frames/HeaderRow';
 import { clientVariables } from '@/content/clientVariables';
 import { fillHtml, fillText } from '@/content/placeholders/fillValues';
-import { LocalStorageService } from '@/core/storage/LocalStorageService';
 import { EasternTime } from '@/core/util/dates/EasternTime';
 import { formatDate } from '@/core/util/dates/formatDate';
 import { formatCurrency } from '@/core/util/formatting/money';
@@ -61,7 +61,7 @@ function showTerms({ account, form }: PaymentSourceChangeNotifier) {
       paymentDate: formatDate(form.values.day, pattern),
       endingIn: account?.endingIn ?? '',
       amount: formatCurrency(form.values.amount).replace('$', ''),
-      cardName: LocalStorageService.readClientCapabilities().clientCardName,
+      cardName: storeAndCardName(),
       bankName: clientVariables().bankName ?? '',
     }),
     buttons: [{ answer: 'close', label: texts.tskBillpayPrimaryCloseCta }],

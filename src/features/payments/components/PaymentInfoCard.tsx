@@ -25,9 +25,8 @@ import { paymentInfoTexts as texts } from '../texts/paymentInfoTexts';
 /** How much credit is left, and the ways to what else can be arranged about payments. */
 export const PaymentInfoCard = observer(function PaymentInfoCard() {
   const { credit, payment } = useController(AccountSummaryCache).value ?? AccountSummaryModel.empty;
-  const { isCycleTransferEnabled } = useController(AccountDetailsNotifier);
+  const { isCycleTransferEnabled, isDueDayFixed } = useController(AccountDetailsNotifier);
   const settings = useController(SharedDataRepository).value?.accountSettings;
-  const isDueDayFixed = settings?.hasDueDateChangedWithinLast12Months;
   const links: LinkListEntry[] = [
     {
       label: texts.billpayPaymentInfoPaymentActivityText,

@@ -1,5 +1,6 @@
 import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import { controllerOf } from '@/core/scopes/useController';
@@ -10,6 +11,7 @@ import { PaymentDueDateController } from './PaymentDueDateController';
 const sandbox = startSandbox();
 const path = '/api/ac/v1/profile/payment-due-date-change-request';
 const summaryPath = '/api/ac/v1/account/summary';
+const sharedDataPath = '/api/ac/v1/account/shared-data';
 const showError = jest.spyOn(dialogs, 'showErrorDialogWithHaptics').mockReturnValue();
 
 async function openDueDate(userName = 'jane_roe') {
@@ -47,7 +49,13 @@ it('moves the day, once', async () => {
 
   expect(await sandbox.received(path)).toMatchObject([{ method: 'PUT', body: { newCycleNo: cycleNo } }]);
   expect(controllerOf(AccountSummaryCache).value?.payment.pendingDueDay).toBe(cycleDueDay);
-  expect(controllerOf(SharedDataRepository).value?.accountSettings.hasDueDateChangedWithinLast12Months).toBe(true);
+  // The account's settings may follow later.
+  await sandbox.answer({
+    path: sharedDataPath,
+    body: { accountSettings: { hasDueDateChangedWithinLast12Months: false } },
+  });
+  await controllerOf(SharedDataRepository).load();
+  expect(controllerOf(AccountDetailsNotifier).isDueDayFixed).toBe(true);
   const [{ content }] = controllerOf(AlertBannerManager).alerts;
   expect(content).toMatch(/^It will be due the \d+(st|nd|rd|th) of the month\.$/);
 });

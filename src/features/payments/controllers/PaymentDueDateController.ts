@@ -3,6 +3,7 @@ import { showErrorDialogWithHaptics } from '@/components/dialogs/showAppErrorDia
 import { FormState } from '@/components/fields/FormState';
 import { fillText } from '@/content/placeholders/fillValues';
 import { alertTexts } from '@/content/tables/alertTexts';
+import { AccountDetailsNotifier } from '@/core/account/AccountDetailsNotifier';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { SharedDataRepository } from '@/core/account/SharedDataRepository';
 import type { AccountSummaryModel } from '@/core/models/AccountSummaryModel';
@@ -57,7 +58,7 @@ async function moveDueDay(cycle: EligibleCycle): Promise<Either<ApiFailure, bool
   const outcome = await outcomeOf(answer, summary, isPending, [controllerOf(SharedDataRepository)]);
   if (!outcome.isRight()) return left(outcome.value);
   if (outcome.value === 'unknown') return right(outcome.value);
-  controllerOf(SharedDataRepository).updateSettings({ hasDueDateChangedWithinLast12Months: true });
+  controllerOf(AccountDetailsNotifier).fixDueDay();
   await summary.load();
   return right(true);
 }

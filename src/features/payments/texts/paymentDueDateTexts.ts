@@ -37,7 +37,7 @@ export const paymentDueDateTexts = pageTexts('paymentDueDatePage', {
     'payment-due-date-terms-html-text',
     '<p>I understand that I am requesting a change of my payment due day. Finance charges will continue to accrue as described in my Credit Card Agreement. The change applies to future payments only and does not modify one-time payments that I have already scheduled.</p><p>&nbsp;</p><p><strong>More information</strong></p><p>It can take up to two statements until your changed payment due day shows in your online account.</p><p>&nbsp;</p><p>One-time payments that you have already scheduled keep their dates. You can edit them on the Payments page with the edit icon.</p><p>&nbsp;</p><p>Changing your payment due day will also change the day for all future automatic payments.</p>',
   ),
-  paymentDueDateTncDialogCloseCta: text('payment-due-date-tnc-dialog-close-cta', 'Close'),
+  paymentDueDateTncDialogCloseCta: cta('payment-due-date-tnc-dialog-close-cta', 'Close'),
 });
 
 export const dueDateTermsTexts = pageTexts('billpayPaymentInfoPage', {

@@ -34,6 +34,8 @@ it('opens payments only to those who accept their terms, and asks once for two t
   expect(await Promise.all([bar.selectTab('payment'), bar.selectTab('payment')])).toEqual([false, false]);
   expect(router.location).toBe('/home');
   expect(await bar.selectTab('payment')).toBe(true);
+  // Whatever the account's settings say, or when there are none.
+  expect(await bar.ensurePaymentTermsAccepted()).toBe(true);
 });
 
 it('asks once before unsaved settings are left, however the way leads out', async () => {

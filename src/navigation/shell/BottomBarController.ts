@@ -23,12 +23,14 @@ export class BottomBarController {
   unreadMessageCount = 0;
   /** Lets the cardholder accept the terms of bill pay; the shell brings the dialog. */
   askForPaymentTerms: Question = async () => false;
+  /** In this session. The account's settings may be missing, or late to say so. */
+  private wereTermsAccepted = false;
   private isAsking = false;
 
   constructor() {
-    makeAutoObservable<BottomBarController, 'isAsking'>(
+    makeAutoObservable<BottomBarController, 'isAsking' | 'wereTermsAccepted'>(
       this,
-      { askForPaymentTerms: observableRef, isAsking: false },
+      { askForPaymentTerms: observableRef, isAsking: false, wereTermsAccepted: false },
       { autoBind: true },
     );
   }
@@ -86,6 +88,8 @@ export class BottomBarController {
   /** Every way to payments passes here first; false when the cardholder does not accept their terms. */
   async ensurePaymentTermsAccepted(): Promise<boolean> {
     const { value: sharedData } = controllerOf(SharedDataRepository);
-    return sharedData?.accountSettings.isBPATermsAgreed || this.askForPaymentTerms();
+    if (this.wereTermsAccepted || sharedData?.accountSettings.isBPATermsAgreed) return true;
+    this.wereTermsAccepted = await this.askForPaymentTerms();
+    return this.wereTermsAccepted;
   }
 }

@@ -174,6 +174,15 @@ it.each([
   expect(payment.form.values.authorized).toBe(expected.authorized);
 });
 
+it('takes the new credit for a yes, too, before the list knows of the payment', async () => {
+  const payment = await openPayment();
+  await sandbox.answer({ path, method: 'POST', body: { availableCredit: 965, creditLimit: 2000 } });
+  await sandbox.answer({ path, method: 'GET', body: [] });
+
+  expect(await payment.submit()).toMatchObject({ confirmationCode: '' });
+  expect(toldErrors()).toEqual([]);
+});
+
 it('knows that a payment which never left the phone was not made, and asks nothing before the next', async () => {
   await controllerOf(SharedDataRepository).get();
   const payment = await openPayment();

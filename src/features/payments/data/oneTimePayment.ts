@@ -88,8 +88,10 @@ export const ScheduledPaymentConfirmation = record('ScheduledPaymentConfirmation
 });
 export type ScheduledPaymentConfirmation = RecordOf<typeof ScheduledPaymentConfirmation>;
 
-const confirmationOf = (response: HttpResponse) =>
-  ScheduledPaymentConfirmation.decode(confirmedBy('paymentConfirmationCode', 'scheduledPaymentId')(response));
+/** Any of these is a yes: the bank may leave out the numbers of the payment, and only say what credit it leaves. */
+const isTaken = confirmedBy('paymentConfirmationCode', 'scheduledPaymentId', 'availableCredit', 'creditLimit');
+
+const confirmationOf = (response: HttpResponse) => ScheduledPaymentConfirmation.decode(isTaken(response));
 
 export const addScheduledPayment = (payment: ScheduledPaymentRequest) =>
   PerformanceMonitor.timeAction('Add Scheduled Payment', () =>

@@ -119,3 +119,17 @@ test('payment protection is offered once after sign-in; who takes it loses the t
   await expect(home(page)).toBeVisible();
   await expect(page.getByTestId('accountVantelEnrollButton')).toBeHidden();
 });
+
+test('whoever wants to end payment protection can do so while the profile is missing', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/api/ac/v1/profile', status: 500 });
+  await openApp('/settings/account-vantel-pro?as=jane_roe');
+  await tap(changeButton(page));
+  await tap(page.getByRole('button', { name: 'Yes, unenroll me' }));
+  await expect(page.getByText('You’ve unenrolled from Account Vantel')).toBeVisible();
+  await expect(status(page, 'Not Enrolled')).toBeVisible();
+  expect(await sandbox.received(vantelPath)).toMatchObject([{ method: 'PUT' }]);
+});

@@ -24,3 +24,18 @@ it.each([
 
   expect(showNotice).toHaveBeenCalledTimes(notices);
 });
+
+it('changes nothing during another change, of which the page did not know without the profile', async () => {
+  await sandbox.signIn('eva_moss');
+  await sandbox.answer(
+    { path: '/api/ac/v1/profile', status: 500, times: 1 },
+    { path: '/api/ac/v1/profile', body: { accountVantelPendingAction: 'U' } },
+  );
+  const vantel = new AccountVantelController();
+  await vantel.explainPending();
+  vantel.form.change({ isAgreed: true });
+
+  await vantel.change();
+
+  expect(await sandbox.received('/api/ac/v1/account/account-vantel')).toEqual([]);
+});

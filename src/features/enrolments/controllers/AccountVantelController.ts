@@ -4,6 +4,7 @@ import { refuseDuringCardUpgrade } from '@/components/dialogs/refuseDuringCardUp
 import { refuseWithoutNetwork } from '@/components/dialogs/refuseWithoutNetwork';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
+import { withLoader } from '@/components/loader/withLoader';
 import { AccountDetailsNotifier, type AccountVantelStatus } from '@/core/account/AccountDetailsNotifier';
 import { controllerOf } from '@/core/scopes/useController';
 import { shareRunning } from '@/core/util/shareRunning';
@@ -42,6 +43,9 @@ export class AccountVantelController {
 
   /** The one change that is possible now. A second tap joins the first. */
   readonly change = shareRunning(async () => {
+    const { profileInfo } = controllerOf(ProfileController);
+    // The page also opens without it, and another change may be under way.
+    if (!profileInfo.value) await withLoader(profileInfo.get);
     const pending = pendingStatus();
     if (pending) {
       refuseDuring(pending);

@@ -1,3 +1,5 @@
+import { contentBoxOf, contentStore } from '@/content/contentStore';
+import { SubCapabilityId } from '@/content/SubCapabilityId';
 import { AccountSummaryCache } from '@/core/account/AccountSummaryCache';
 import { controllerOf } from '@/core/scopes/useController';
 import { startSandbox } from '../../../../sandbox/startSandbox';
@@ -45,4 +47,16 @@ it('lets people put the questions off without a network, but not agree', async (
   expect(await eeca.respondToTerms('Y')).toBeUndefined();
   expect(await eeca.updatePaperlessFromPrompt(true)).toBeUndefined();
   expect((await sandbox.received()).filter(({ method }) => method === 'PUT')).toEqual([]);
+});
+
+it('leads from an e-mail that could not be sent to the next try, also where the editors’ link has no aim', async () => {
+  await sandbox.signIn('eva_moss');
+  const text = [{ id: 'eeca-email-failure-alert-desc', htmlText: { html: '<a href="/">Please try again.</a>' } }];
+  contentBoxOf('secureHomePage').set(SubCapabilityId.secureHomePage, { data: { screenByPath: { item: { text } } } });
+  contentStore.reloadPage('secureHomePage');
+  await sandbox.answer({ path: '/api/ac/v1/send-agreement-email/authenticated-user/ldpprless', status: 500 });
+
+  const eeca = new EecaController();
+  await eeca.email();
+  expect(eeca.notice?.content).toBe('<a href="/eeca-paperless-try-again">Please try again.</a>');
 });

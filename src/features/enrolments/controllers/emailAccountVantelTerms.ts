@@ -12,13 +12,8 @@ export const emailAccountVantelTerms = () =>
     send: () => emailAgreement('accountVantel'),
     timedAs: 'Email Account Vantel T&C',
     alertId: 'account-vantel-email',
-    texts: {
-      sentTitle: texts.sentTitle,
-      sent: texts.sent,
-      failedTitle: texts.failedTitle,
-      // Its link has no aim.
-      failed: texts.failed.replace('href="/"', `href="${emailTermsLink}"`),
-    },
+    texts,
+    retryLink: emailTermsLink,
     track: (isSent, title) =>
       AdobeAnalyticsServices.adobeTrackAction('Account Vantel', 'Account Vantel Email Terms', {
         loggedIn: true,

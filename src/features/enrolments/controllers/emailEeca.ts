@@ -12,6 +12,7 @@ export const emailEeca = () =>
     timedAs: 'EECA Email',
     alertId: 'eeca-email-alert',
     texts: eecaEmailTexts,
+    retryLink: '/eeca-paperless-try-again',
     track: (isSent, dismissableAlertContent) =>
       trackEeca(`Updated EECA Terms Prompt Email ${isSent ? 'Successfully' : 'Not'} Sent`, { dismissableAlertContent }),
   });

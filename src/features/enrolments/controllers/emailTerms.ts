@@ -13,12 +13,14 @@ interface TermsEmail {
   timedAs: string;
   alertId: string;
   texts: Record<'sentTitle' | 'sent' | 'failedTitle' | 'failed', string> & { closeSent?: string };
+  /** Sends it again. In the bank's own texts the link for that can have no aim. */
+  retryLink: string;
   track(isSent: boolean, title: string): void;
 }
 
 /** Lets the bank e-mail an agreement. Gives the banner that tells of it; undefined when there is no network. */
 export async function emailTerms(email: TermsEmail): Promise<SecureAlert | undefined> {
-  const { send, timedAs, alertId, texts, track } = email;
+  const { send, timedAs, alertId, texts, retryLink, track } = email;
   if (await refuseWithoutNetwork()) return undefined;
   const answer = await PerformanceMonitor.timeAction(timedAs, () => withLoader(send));
   const isSent = answer.isRight();
@@ -30,7 +32,7 @@ export async function emailTerms(email: TermsEmail): Promise<SecureAlert | undef
     alertId,
     alertType: isSent ? 'infoAlert' : 'importantAlert',
     alertTitle,
-    content: fillHtml(isSent ? texts.sent : texts.failed, {
+    content: fillHtml(isSent ? texts.sent : texts.failed.replace('href="/"', `href="${retryLink}"`), {
       email: controllerOf(SharedDataRepository).value?.email ?? '',
     }),
     closeIconAccessibilityText: (isSent && texts.closeSent) || null,

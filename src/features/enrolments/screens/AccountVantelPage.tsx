@@ -40,7 +40,14 @@ export const AccountVantelPage = observer(function AccountVantelPage() {
   return (
     <SettingsBackgroundPage title={fillVantelLabel(texts.title)} onBack={() => router.pop()}>
       <FetchedPart of={useController(SharedDataRepository)}>
-        {() => <FetchedPart of={profileInfo}>{() => <Enrollment vantel={vantel} />}</FetchedPart>}
+        {() =>
+          // Nobody has to go on paying because the profile is missing, unless it is to tell what has become of a change.
+          profileInfo.status === 'failed' && !profileInfo.isInDoubt ? (
+            <Enrollment vantel={vantel} />
+          ) : (
+            <FetchedPart of={profileInfo}>{() => <Enrollment vantel={vantel} />}</FetchedPart>
+          )
+        }
       </FetchedPart>
     </SettingsBackgroundPage>
   );

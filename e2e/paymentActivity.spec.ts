@@ -32,6 +32,11 @@ test('a payment counts as deleted only when the bank has done it', async ({ open
   await expect(heading(page, 'Payment activity')).toBeVisible();
   await expect(scheduledRow(page, 'Autopay')).toBeVisible();
   await expect(scheduledRow(page, '$50.00')).toBeHidden();
+  // Above another payment it would seem to be that one which is gone.
+  await tap(scheduledRow(page, 'Autopay'));
+  await expect(page.getByText('One-time payment successfully deleted')).toBeHidden();
+  await page.goBack();
+  await expect(heading(page, 'Payment activity')).toBeVisible();
   await page.goBack();
   await expect(home(page)).toBeVisible();
 });

@@ -17,8 +17,11 @@ export function confirmCardLock(card: CardInfo) {
     isLocked(card) ? 'Lock My Card' : 'Unlock My Card',
     { loggedIn: true, cardLockUnlockCardType: cardTypeLabel(isOwn) },
   );
+  const banners = controllerOf(AlertBannerManager);
+  // One may still say that this card is unlocked.
+  banners.removeInfoAlertsIfFirstDismissible();
   if (isLocked(card)) return void showCardLocked(`${whose} card is locked`, isOwn);
-  controllerOf(AlertBannerManager).addAlert({
+  banners.addAlert({
     alertTitle: escapeHtml(`${whose} card is unlocked`),
     content: `${isOwn ? 'You can use your' : 'They can use their'} card as usual now.`,
   });

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { AppFrame } from '@/app/AppFrame';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
+import { controllerOf } from '@/core/scopes/useController';
 import { startSandbox } from '../../../../sandbox/startSandbox';
 import { LockUnlockCardsPage } from './LockUnlockCardsPage';
 
@@ -33,4 +35,17 @@ it('leaves the card unlocked when somebody taps twice', async () => {
 
   const received = await sandbox.received('/api/ac/v1/card-services/controls/settings');
   expect(received.filter(({ method }) => method === 'PUT')).toHaveLength(1);
+});
+
+it('calls no card unlocked that is locked again', async () => {
+  await sandbox.signIn('ana_diaz');
+  render(<LockUnlockCardsPage extra={undefined} />, { wrapper: AppFrame });
+  const banners = controllerOf(AlertBannerManager);
+
+  fireEvent.press(await screen.findByTestId('cardLockUnlockButton'));
+  await waitFor(() => expect(banners.alerts).toMatchObject([{ alertTitle: 'Your card is unlocked' }]));
+  fireEvent.press(screen.getByTestId('cardLockUnlockButton'));
+
+  await waitFor(() => expect(banners.alerts).toEqual([]));
+  expect(screen.getByTestId('cardLockUnlockButton')).toHaveTextContent('Unlock card');
 });

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useTrackedPage } from '@/analytics/useTrackedPage';
+import { AlertBannerManager } from '@/components/alerts/AlertBannerManager';
 import { SettingsBackgroundPage } from '@/components/frames/SettingsBackgroundPage';
 import { LinkList } from '@/components/lists/LinkList';
 import { FetchedPart } from '@/components/loader/FetchedPart';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
-import { useController } from '@/core/scopes/useController';
+import { controllerOf, useController } from '@/core/scopes/useController';
 import { stripHtml } from '@/core/util/formatting/html';
 import { DesignHtmlText } from '@/design-system/html/DesignHtmlText';
 import { AppText } from '@/design-system/text/AppText';
@@ -13,6 +14,7 @@ import { HomeRoutes } from '@/navigation/destinations/HomeRoutes';
 import type { LockUnlockCardsArgs } from '@/navigation/destinations/SettingsRoutes';
 import type { PageProps } from '@/navigation/Route';
 import { router } from '@/navigation/Router';
+import { useOnShow } from '@/navigation/useOnShow';
 import { CardLock } from '../components/CardLock';
 import { CardLockController, isLocked } from '../controllers/CardLockController';
 import { LockUnlockCardsController } from '../controllers/LockUnlockCardsController';
@@ -29,6 +31,8 @@ export const LockUnlockCardsPage = observer(function LockUnlockCardsPage({
   // It depends on the cards, and phones would say both the one before them and the one after.
   const hasTitle = cards.status === 'ready' || cards.status === 'failed';
   useTrackedPage('Lock & Unlock Cards', { loggedIn: true });
+  // A card that is unlocked here may be reported as stolen next.
+  useOnShow(() => controllerOf(AlertBannerManager).removeInfoAlertsIfFirstDismissible);
 
   return (
     <SettingsBackgroundPage

@@ -35,6 +35,7 @@ export async function deletePayment({ tranId }: ScheduledPayment): Promise<boole
   track('Payment Deletion Complete');
   void controllerOf(AccountSummaryCache).load();
   controllerOf(AlertBannerManager).addAlert({
+    page: 'billpayPaymentActivityPage',
     alertId: 'payment-delete-success-alert',
     alertTitle: texts.paymentDeleteSuccessText,
     content: texts.paymentDeleteSuccessDispText,

@@ -14,6 +14,7 @@ import { TabToggle } from '@/components/selectors/TabToggle';
 import { controllerOf, useController } from '@/core/scopes/useController';
 import { AppText } from '@/design-system/text/AppText';
 import { router } from '@/navigation/Router';
+import { useOnShow } from '@/navigation/useOnShow';
 import { useSurveyScreen } from '@/navigation/useSurveyScreen';
 import { PastPaymentItem } from '../components/PastPaymentItem';
 import { usePaymentBackground } from '../components/PaymentPage';
@@ -30,6 +31,8 @@ export const PaymentActivityPage = observer(function PaymentActivityPage() {
   useSurveyScreen('Payment activity');
   // What other pages have asked for is shown at once, and may be old.
   useEffect(() => void load(), [load]);
+  // Above another payment it would seem to be that one which is gone.
+  useOnShow(() => () => controllerOf(AlertBannerManager).removeAlertsOfPage('billpayPaymentActivityPage'));
 
   const leave = () => {
     // Above the page below another one may be the first, which nobody has read.

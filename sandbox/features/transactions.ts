@@ -10,7 +10,7 @@ export function addTransactions(bank: SandboxCopy) {
 
 function transactionsOf(cardholder: Cardholder) {
   const entries = entriesOf(cardholder);
-  if (entries.length === 0) return { summary: null };
+  if (entries.length === 0) return {};
   const today = easternDay(0);
   const notPosted = entries.filter(({ postingDay }) => postingDay > today);
   const pending = notPosted.filter(({ category }) => category !== 'PYMT');

@@ -2,6 +2,9 @@ import { startSandbox } from '../../../../sandbox/startSandbox';
 import { BalanceTransferHistoryRepository } from './balanceTransferHistory';
 
 const sandbox = startSandbox();
+const path = '/api/ac/v1/balance-transfer/history';
+
+beforeEach(() => sandbox.signIn());
 
 const transfer = {
   bankName: 'Northfield Bank',
@@ -13,14 +16,13 @@ const transfer = {
 };
 
 it('begins with the newest transfer, and takes a status that it does not know for a request', async () => {
-  await sandbox.signIn();
   const history = [
     { ...transfer, requestedDate: '2026-03-01', status: 'COMPLETED' },
     // Already the next day in London.
     { ...transfer, requestedDate: '2026-05-11T01:30:00Z', status: 'Pending' },
     { ...transfer, requestedDate: '2026-04-02T00:00:00Z', status: 'Cancelled' },
   ];
-  await sandbox.answer({ path: '/api/ac/v1/balance-transfer/history', body: { history } });
+  await sandbox.answer({ path, body: { history } });
 
   const transfers = (await new BalanceTransferHistoryRepository().load()).getOrElse(() => []);
   expect(transfers.map(({ requestedDate, status }) => [requestedDate, status])).toEqual([
@@ -28,4 +30,9 @@ it('begins with the newest transfer, and takes a status that it does not know fo
     ['2026-04-02', 'cancelled'],
     ['2026-03-01', 'completed'],
   ]);
+});
+
+it('takes an empty answer for a history without transfers', async () => {
+  await sandbox.answer({ path, body: {} });
+  expect((await new BalanceTransferHistoryRepository().load()).value).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
-import { keptAnswer } from '@/core/network/answers';
+import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
@@ -34,7 +34,7 @@ const History = record('BalanceTransferHistory', { history: listOf(TransferField
 export type BalanceTransferHistoryItem = ReturnType<typeof historyOf>[number];
 
 const historyOf = (response: HttpResponse) =>
-  keptAnswer(History)(response)
+  keptAnswerOrNothing(History)(response)
     .history.map(transfer => complete(transfer, 'promoApr'))
     .sort((a, b) => compareDays(b.requestedDate, a.requestedDate));
 

@@ -42,7 +42,8 @@ it('keeps the rows when the list cannot be loaded, and shows none when the bank 
   await center.load();
   expect(subjects()).toHaveLength(3);
 
-  await sandbox.answer({ path, body: { messages: [], messageThreads: [] } });
+  // It may leave out lists that are empty.
+  await sandbox.answer({ path, body: {} });
   await center.load();
   expect(subjects()).toEqual([]);
 });

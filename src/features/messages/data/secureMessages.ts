@@ -1,6 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { jsonObjectOf, keptAnswer } from '@/core/network/answers';
+import { jsonObjectOf, keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import type { HttpResponse } from '@/core/network/http';
@@ -27,7 +27,7 @@ export type SecureMessage = RecordOf<typeof SecureMessageSummary> & { messageIds
 
 async function getSecureMessages() {
   const answer = await PerformanceMonitor.timeAction('SMC Home', () =>
-    api.get('/smc/messages', keptAnswer(MessageListAnswer), { headers: ApiUrlBuilder.buildAuthHeaderMap }),
+    api.get('/smc/messages', keptAnswerOrNothing(MessageListAnswer), { headers: ApiUrlBuilder.buildAuthHeaderMap }),
   );
   return answer.map(({ messages, messageThreads }): readonly SecureMessage[] => {
     const idsOf = new Map(messageThreads.map(({ threadId, messageIds }) => [threadId, messageIds]));

@@ -8,8 +8,8 @@ afterEach(() => jest.useRealTimers());
 
 it.each([
   ['2025-05-01', true],
-  ['2025-05-31', true],
-  ['2025-06-01', false],
+  ['2025-06-01', true],
+  ['2025-06-02', false],
 ])('with 30 days to tell beforehand, a plan until %s expires soon: %s', (expirationDate, isSoon) => {
   // Late in the evening of May 1 in New York.
   jest.useFakeTimers({ now: new Date('2025-05-02T03:30:00Z') });

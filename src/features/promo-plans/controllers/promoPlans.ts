@@ -16,7 +16,9 @@ const deferredInterest = 6;
 
 export function isExpiringSoon({ expirationDate }: PromoPlan): boolean {
   const { clientPromoPlanDaysRemaining } = LocalStorageService.readClientCapabilities();
-  return expirationDate !== null && daysBetween(EasternTime.today(), expirationDate) <= clientPromoPlanDaysRemaining;
+  if (expirationDate === null) return false;
+  // The bank counts the whole days before the last one: today has begun already.
+  return daysBetween(EasternTime.today(), expirationDate) - 1 <= clientPromoPlanDaysRemaining;
 }
 
 export const hasPlanExpiringSoon = () =>

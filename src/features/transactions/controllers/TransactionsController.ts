@@ -80,9 +80,10 @@ export class TransactionsController {
 
 function periodItem({ startDate, statementDate }: BillingCycle): DropdownItem<CalendarDate> {
   if (statementDate === openStatementDate) return { value: statementDate, label: texts.sinceLastStatement };
+  const range = (start: string, end: string) => [start, end].filter(Boolean).join(' - ');
   return {
     value: statementDate,
-    label: `${formatDate(startDate, 'MMM. d')} - ${formatDate(statementDate, 'MMM. d, y')}`,
-    spokenLabel: `${formatDate(startDate, 'MMMM d')} - ${formatDate(statementDate, 'MMMM d, y')}`,
+    label: range(formatDate(startDate, 'MMM. d'), formatDate(statementDate, 'MMM. d, y')),
+    spokenLabel: range(formatDate(startDate, 'MMMM d'), formatDate(statementDate, 'MMMM d, y')),
   };
 }

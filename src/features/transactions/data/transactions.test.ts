@@ -31,7 +31,7 @@ it('counts a payment in process as money that comes in, and the open billing cyc
       { amount: 4, statementDate: '2027-01-20' },
     ],
     processingPayments: [{ tranCategory: 'Processing', amount: 30 }],
-    summary: { billingCycleSummaries: [{ startDate: '2026-12-21', statementDate: '2027-01-20' }, { startDate: '' }] },
+    summary: { billingCycleSummaries: [{ statementDate: '2027-01-20' }, { startDate: '2026-12-21' }] },
   };
   await sandbox.answer({ path: '/api/ac/v1/account/transactions', body });
 
@@ -42,6 +42,12 @@ it('counts a payment in process as money that comes in, and the open billing cyc
     transactions: [{ amount: 2000 }, { amount: -3000, isPending: true }, { amount: 2500, isPending: false }, {}],
     billingCycles: [{ statementDate: '9999-01-01', ...open }, { statementDate: '2027-01-20' }],
   });
+});
+
+it('knows that nothing has happened on a new account', async () => {
+  await sandbox.signIn('omar_lee');
+  const answer = await new TransactionsRepository().get();
+  expect(answer.value).toMatchObject({ transactions: [], billingCycles: [{ statementDate: '9999-01-01' }] });
 });
 
 it.each([

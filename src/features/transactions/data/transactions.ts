@@ -1,6 +1,6 @@
 import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { ApiUrlBuilder } from '@/core/network/ApiUrlBuilder';
-import { keptAnswer } from '@/core/network/answers';
+import { keptAnswerOrNothing } from '@/core/network/answers';
 import { api } from '@/core/network/api';
 import { Fetched } from '@/core/network/Fetched';
 import { bankDay, hasItsDays, requiredBankDay } from '@/core/records/bankDay';
@@ -29,7 +29,8 @@ export const isProcessing = ({ tranCategory }: Transaction) => tranCategory === 
 
 /** The days from one statement to the next, and what they have brought. */
 const BillingCycle = record('BillingCycle', {
-  startDate: requiredBankDay(),
+  /** Missing where no statement came before. */
+  startDate: bankDay(),
   statementDate: requiredBankDay(),
   totalNoOfPending: integer(),
   totalNoOfPosted: integer(),
@@ -57,7 +58,7 @@ interface AccountTransactions {
 
 async function getTransactions() {
   const answer = await PerformanceMonitor.timeAction('Transactions and Statements', () =>
-    api.get('/account/transactions', keptAnswer(TransactionsAnswer), {
+    api.get('/account/transactions', keptAnswerOrNothing(TransactionsAnswer), {
       headers: ApiUrlBuilder.buildAuthHeaderMap,
       timeoutMs: 60_000,
     }),

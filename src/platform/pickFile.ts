@@ -8,7 +8,7 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 export interface PickedFile {
   uri: string;
@@ -25,7 +25,10 @@ export async function pickFile(source: FileSource): Promise<PickedFile | undefin
   if (!assets) return undefined;
   const [{ uri, fileName }] = assets;
   // iPhones give a new photo no name.
-  return { uri, name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1) };
+  const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+  if (Platform.OS !== 'android') return { uri, name };
+  // Android makes a JPEG of all but PNG, and leaves it the old name.
+  return { uri, name: name.replace(/(\.[^.]*)?$/, uri.endsWith('.png') ? '.png' : '.jpg') };
 }
 
 // iPhones would hand over HEIC, which few others can open, and photos of 10 MB.

@@ -68,6 +68,8 @@ export const IdentificationFields = observer(function IdentificationFields(props
         ) : null}
       </View>
       <MaskedTextField
+        // A new field for letters: Android shows what is in a hidden one that had number keys before.
+        key={maxLength}
         inputTestID={testIDs.number}
         label={numberLabel}
         requiredText={requiredText}

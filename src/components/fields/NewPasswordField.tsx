@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
+import { smartQuoteInputFormatter } from '@/core/util/input/characterFilters';
 import { FieldWithRules, type FieldWithRulesProps } from './FieldWithRules';
 import { PasswordStrengthBar } from './PasswordStrengthBar';
 

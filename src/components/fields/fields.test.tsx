@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import {
   DeviceEventEmitter,
   type MeasureInWindowOnSuccessCallback,
   type ScrollView,
   TextInput,
+  type TextInputChangeEvent,
   type View,
 } from 'react-native';
 import { newPasswordItems } from '@/content/validation/considerations';
@@ -13,6 +15,8 @@ import { announce } from '@/platform/announce';
 import { PageScroll, PageScrollContext } from '../frames/PageScroll';
 import { OverlayRegistry } from '../overlays/OverlayRegistry';
 import { AmountField } from './AmountField';
+import type * as Caret from './caret';
+import { placeCaret } from './caret';
 import { EditBox, type EditBoxProps } from './EditBox';
 import { KeyboardDoneBar } from './KeyboardDoneBar';
 import { NewPasswordField } from './NewPasswordField';
@@ -49,6 +53,29 @@ it.each<[Partial<EditBoxProps>, string, string]>([
   render(box({ ...props, onChangeText }));
   fireEvent.changeText(input(), typed);
   expect(onChangeText).toHaveBeenCalledWith(given);
+});
+
+it('takes a digit and its deletion that a busy phone hands over at once', () => {
+  const Page = () => {
+    const [value, setValue] = useState('$12.62');
+    return box({ value, onChangeText: setValue, formatters: [currencyInputFormatter()] });
+  };
+  render(<Page />);
+  act(() => {
+    fireEvent.changeText(input(), '$12.626');
+    fireEvent.changeText(input(), '$12.62');
+  });
+  expect(input()).toHaveProp('value', '$12.62');
+  expect(placeCaret).toHaveBeenLastCalledWith(expect.anything(), '$12.62'.length);
+});
+
+it.each([
+  ['what Android fills in', '', '5551234567', 0, 10],
+  ['a deletion in front', '555', '55', 0, 0],
+  ['a key', '55', '515', 2, 2],
+])('finds the caret after %s', (_edit, before, text, end, caret) => {
+  const event = { nativeEvent: { text, selection: { start: end, end } } } as unknown as TextInputChangeEvent;
+  expect(jest.requireActual<typeof Caret>('./caret').caretAfterEdit(event, before)).toBe(caret);
 });
 
 it('speaks what is wrong, and that a value is missing', () => {

@@ -16,3 +16,9 @@ export const limitLength =
     const kept = cutText(text.slice(0, caret), Math.max(0, caret - Math.max(0, text.length - maxLength)));
     return { text: kept + text.slice(caret), caret: kept.length };
   };
+
+/** iPhones type curly quotes by themselves and make one dash of two, which the bank refuses. */
+export const smartQuoteInputFormatter: InputFormatter = (_before, { text, caret }) => {
+  const typed = text.replace(/[‘’]$/, "'").replace(/[“”]$/, '"').replace(/—$/, '--');
+  return { text: typed, caret: caret + typed.length - text.length };
+};

@@ -1,6 +1,6 @@
 import { acceptTyped } from './acceptTyped';
 import { cardNumberInputFormatter } from './cardNumber';
-import { acceptOnly, limitLength } from './characterFilters';
+import { acceptOnly, limitLength, smartQuoteInputFormatter } from './characterFilters';
 import {
   alphanumericMaskFormatter,
   currencyInputFormatter,
@@ -8,7 +8,6 @@ import {
   type EditValue,
   type InputFormatter,
   separatorInputFormatter,
-  smartQuoteInputFormatter,
   typedAmount,
 } from './inputFormatters';
 import { applyMask, maskedInputFormatter, unmaskedText } from './maskedInputFormatter';
@@ -28,7 +27,8 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ['amount', amount, '|', ['-', '5', 'x'], ['-|', '-$0.05|', '-$0.05|']],
   ['amount', amount, '|', ['USD 1,234.50'], ['$1,234.50|']],
   ['whole dollars', wholeDollars, '|', ['1', '2', '3', '4', '5'], ['$1|', '$12|', '$123|', '$1,234|', '$12,345|']],
-  ['whole dollars', wholeDollars, '|', ['1,250.00', '<'], ['$1,250|', '$125|']],
+  ['whole dollars', wholeDollars, '|', ['12', '.', '5', '<', '<'], ['$12|', '$12.|', '$12.|', '$12|', '$1|']],
+  ['whole dollars', wholeDollars, '|', ['$50,000.00'], ['$50,000.|']],
   [
     'date',
     dateInputFormatter,
@@ -52,6 +52,8 @@ it.each<[string, InputFormatter, string, string[], string[]]>([
   ['expiry', expiry, '12/3|', ['<', '3', '<'], ['12/|', '12/3|', '12/|']],
   ['expiry', expiry, '1|2/3', ['5'], ['15|/23']],
   ['name', smartQuoteInputFormatter, 'O|', ['’', '“', 'x‘y'], ["O'|", 'O\'"|', 'O\'"x‘y|']],
+  ['password', smartQuoteInputFormatter, 'a-|', ['<', '—', 'b'], ['a|', 'a--|', 'a--b|']],
+  ['ZIP code', alphanumericMaskFormatter, '|', ['02139-1234', '5', '<'], ['02139|', '02139|', '0213|']],
   ['code', alphanumericMaskFormatter, '|', ['M5V-3L', '-', '9', '1'], ['M5V3L|', 'M5V3L|', 'M5V3L9|', 'M5V3L9|']],
   ['phone', phone, '55|', ['5', 'x', '1', '<', '<'], ['555|', '555|', '555-1|', '555|', '55|']],
   [
@@ -114,7 +116,7 @@ it('reads and changes what is in a mask', () => {
 
 it.each([
   ['$1,234.56', 123456],
-  ['$12', 1200],
+  ['$12.', 1200],
   ['-$0.05', -5],
   ['', undefined],
   ['-', undefined],

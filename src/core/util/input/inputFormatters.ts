@@ -17,19 +17,18 @@ export type InputFormatter = (before: EditValue, after: EditValue) => EditValue;
  */
 export const currencyInputFormatter =
   (decimalDigits = 2): InputFormatter =>
-  (before, after) => {
-    const sign = after.text.startsWith('-') ? '-' : '';
-    const isBackspace = before.text.slice(0, -1) === after.text;
-    // Where only whole dollars are asked for, "1,250.00" must not become $125,000.
-    const typed = decimalDigits === 0 ? after.text.replace(/\..*/, '') : after.text;
-    // Deleting a symbol at the end takes the digit before it.
-    const digits = digitsOf(typed).slice(0, isBackspace && /\D$/.test(before.text) ? -1 : undefined);
+  (_before, { text }) => {
+    const sign = text.startsWith('-') ? '-' : '';
+    // Where only whole dollars are asked for, cents do not count. Their point stays, or 1 2 . 5 0 would become $1,250.
+    const typed = decimalDigits > 0 ? text : text.split('.')[0];
+    const point = decimalDigits > 0 || typed !== text ? '.' : '';
+    const digits = digitsOf(typed);
     if (/^0{2,3}$|^$/.test(digits)) return caretAtEnd(sign);
 
     const padded = digits.replace(/^0+/, '').padStart(decimalDigits + 1, '0');
     const dollars = groupThousands(padded.slice(0, padded.length - decimalDigits));
     const cents = padded.slice(padded.length - decimalDigits);
-    return caretAtEnd(`${sign}$${dollars}${cents && `.${cents}`}`);
+    return caretAtEnd(`${sign}$${dollars}${point}${cents}`);
   };
 
 /** The amount that such a field shows; undefined while there is none. */
@@ -62,15 +61,11 @@ export const separatorInputFormatter =
     };
   };
 
-/** Phones type curly quotes by themselves, which the bank refuses. */
-export const smartQuoteInputFormatter: InputFormatter = (_before, after) => ({
-  ...after,
-  text: after.text.replace(/[‘’]$/, "'").replace(/[“”]$/, '"'),
-});
-
-/** At most six letters or digits. */
-export const alphanumericMaskFormatter: InputFormatter = (before, after) =>
-  limitLength(6)(before, acceptOnly(/[a-zA-Z0-9]/)(before, after));
+/** At most six letters or digits; of a ZIP code with nine digits, as phones fill it in, the first five. */
+export const alphanumericMaskFormatter: InputFormatter = (before, after) => {
+  const code = acceptOnly(/[a-zA-Z0-9]/)(before, after);
+  return limitLength(/^\d{6}/.test(code.text) ? 5 : 6)(before, code);
+};
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 const without = (separator: string, text: string) => text.replaceAll(separator, '');

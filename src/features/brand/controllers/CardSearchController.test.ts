@@ -33,6 +33,13 @@ it.each([
   expect(steps).toEqual(shown);
 });
 
+it('looks for what people mean, not for the apostrophe and the blank of their keyboard', async () => {
+  const search = new CardSearchController();
+  await search.setText('J ');
+  await search.setText('Joe’s ');
+  expect(await sandbox.received(path)).toMatchObject([{ body: { keyword: "Joe's" } }]);
+});
+
 it('shows nothing of an older word while it looks for a new one', async () => {
   const search = new CardSearchController();
   await answerWith(['Old']);

@@ -36,7 +36,7 @@ export class CardSearchController {
 
   async setText(text: string) {
     this.text = text;
-    if (text.length < shortestKeyword) {
+    if (text.trim().length < shortestKeyword) {
       this.found = undefined;
       return;
     }

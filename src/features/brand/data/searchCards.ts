@@ -21,7 +21,8 @@ export async function searchCards(keyword: string) {
     api.post(
       `${EnvironmentEndpoints.publicSiteBaseUrl}/content/tesselfinancial/us/en/credit-card-sign-in-search.tfglobalsearch.json`,
       {
-        keyword,
+        // iPhones write another apostrophe than the bank, and keyboards add a blank.
+        keyword: keyword.trim().replaceAll('’', "'"),
         boosted: { offset: '0', limit: '2', guessTotal: '10' },
         searchCategory: [
           {

@@ -175,6 +175,16 @@ it('sends no words of the editors as a country, state or suffix', () => {
   expect(values(offeredSuffixes('III'))).toEqual(['', 'Jr.', 'III']);
 });
 
+it.each([
+  { names: ['Pick one', 'I', 'II', 'Junior', 'Senior'], sent: ['', 'I', 'II', 'Jr.', 'Sr.'] },
+  { names: ['Pick one', 'JR', 'SR', 'II', 'III'], sent: ['', 'Jr.', 'Sr.', 'II', 'III'] },
+])('sends a suffix as the bank knows it, whatever value the editors give it: $names', ({ names, sent }) => {
+  const list = names.map(name => ({ name, value: name.toUpperCase() }));
+  showOptions('editYourProfileNamePage', 'profile-name-select-suffix-dropdown-list', list);
+
+  expect(offeredSuffixes('Jr.').map(({ value }) => value)).toEqual(sent);
+});
+
 it('begins anew for an address in another country, which has rules of its own', async () => {
   const address = new EditAddressController(account.address);
   address.changeCountry('CA');

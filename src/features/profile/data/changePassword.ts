@@ -20,7 +20,8 @@ export class RefusedPasswordFailure extends ApiFailure {}
 /** Goes to the identity provider itself, which alone knows passwords. */
 export const changePassword = (oldPassword: string, newPassword: string) =>
   PerformanceMonitor.timeAction('Edit Password', () =>
-    api.post(ApiUrlBuilder.changePasswordUrl, { oldPassword, newPassword }, ignoreAnswer, {
+    // As at the sign-in, without the blank that a note adds.
+    api.post(ApiUrlBuilder.changePasswordUrl, { oldPassword: oldPassword.trim(), newPassword }, ignoreAnswer, {
       headers: ApiUrlBuilder.buildIdentityHeaders,
       check: checkPasswords,
     }),

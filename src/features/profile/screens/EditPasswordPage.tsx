@@ -9,7 +9,7 @@ import { useFetched } from '@/components/loader/useFetched';
 import { newPasswordItems } from '@/content/validation/considerations';
 import { useController } from '@/core/scopes/useController';
 import { formatShortDate } from '@/core/util/dates/formatDate';
-import { smartQuoteInputFormatter } from '@/core/util/input/inputFormatters';
+import { smartQuoteInputFormatter } from '@/core/util/input/characterFilters';
 import { AppText } from '@/design-system/text/AppText';
 import { PasswordConsiderations } from '../components/PasswordConsiderations';
 import { ProfileForm } from '../components/ProfileForm';

@@ -43,6 +43,14 @@ it.each([{ isRemembered: true }, { isRemembered: false }])(
   },
 );
 
+it('sends a password without the blank that a note adds, but with those inside', async () => {
+  controllerOf(LoginController).setPassword('my old password ');
+  await submitLogin();
+  expect(await sandbox.received('/__sandbox/native/OktaServiceApi.authorization')).toMatchObject([
+    { body: [true, { passcode: 'my old password' }] },
+  ]);
+});
+
 it('takes a reply without tokens for a failure that destroys nothing', async () => {
   await sandbox.signIn();
   const former = await sandbox.storedTokens();

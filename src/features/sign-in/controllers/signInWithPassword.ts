@@ -15,7 +15,8 @@ import { type NextStep, openAccount } from './openAccount';
 export async function signInWithPassword(username: string, passcode: string): Promise<NextStep> {
   const identifier = `${username}@${CurrentBrand.publicSiteName}`;
   const answer = await askIdentityProvider(() =>
-    OktaServiceApi.authorization(true, { identifier, passcode, rememberMe: true }),
+    // A password from a note brings a blank along. An older one may have some inside.
+    OktaServiceApi.authorization(true, { identifier, passcode: passcode.trim(), rememberMe: true }),
   );
   if (!answer.isRight()) return () => showLoginError(answer.value.message, 'password');
 

@@ -12,7 +12,7 @@ const transactions = [
   entry('Pending', '2027-03-04', 9, { isPending: true, statementDate: '' }),
   entry('Home store', '2027-03-03', 100, { itemList: items }),
   entry('Thank you', '2027-03-02', -50, { tranCategory: 'PYMT' }),
-  entry('Diner', '2027-03-01T00:00:00Z', 20, { location: { addressLine1: 'Harbor Street 1' } }),
+  entry('Diner', '2027-03-01T00:00:00Z', 20, { location: { addressLine1: "Harbor's End 1" } }),
   entry('Undated', '', 20.01),
   entry('New Year', '2027-01-01', 5, { statementDate: '2027-01-20' }),
   entry('Old Year', '2026-12-31', 5, { statementDate: '2027-01-20' }),
@@ -44,7 +44,7 @@ inEveryTimeZone(() => {
     ],
     ['amounts as lists write them', { amountFrom: '-$50.00', amountTo: '-$20.00' }, ['Thank you', 'Diner', 'Undated']],
     ['an item', { search: 'LAMP ' }, ['Home store']],
-    ['a merchant', { search: 'harbor' }, ['Diner']],
+    ['a merchant', { search: 'harbor’s' }, ['Diner']],
     ['payments', { search: 'payments' }, ['Thank you']],
     ['a text, not a payment', { search: 'pay' }, []],
     ['a word in other days', { search: 'year', period: 'yearToDate' }, ['New Year']],
@@ -60,12 +60,14 @@ it('offers the time since the last statement, and each billing cycle by its days
     billingCycles: [
       { startDate: '2027-01-21', statementDate: '9999-01-01', ...totals },
       { startDate: '2026-12-21', statementDate: '2027-01-20', ...totals },
+      { startDate: null, statementDate: '2026-12-20', ...totals },
     ],
   });
 
   expect(new TransactionsController().periods.map(({ label }) => label)).toEqual([
     'Since last statement',
     'Dec. 21 - Jan. 20, 2027',
+    'Dec. 20, 2026',
   ]);
 });
 
@@ -97,5 +99,5 @@ it('suggests from the third letter on, and each text once', () => {
   expect(suggestions('ta')).toEqual([]);
   expect(suggestions('tab')).toEqual(['Table lamp']);
   expect(suggestions('sta')).toEqual(['Statement Credit']);
-  expect(suggestions('harb')).toEqual(['Diner']);
+  expect(suggestions('harbor’s')).toEqual(['Diner']);
 });

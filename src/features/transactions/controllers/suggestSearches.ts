@@ -1,6 +1,7 @@
 import type { TesselIconKey } from '@/content/icons/TesselIconKey';
 import type { Transaction } from '../data/transactions';
 import { descriptionOf } from '../texts/transactionListTexts';
+import { searchable } from './transactionFilters';
 
 export interface SearchSuggestion {
   text: string;
@@ -14,11 +15,11 @@ const kinds = ['Purchase', 'Payment', 'Statement Credit', 'Returns'];
 
 /** What somebody may be about to type. */
 export function suggestSearches(transactions: readonly Transaction[], typed: string): readonly SearchSuggestion[] {
-  const words = typed.trim().toLowerCase();
+  const words = searchable(typed.trim());
   if (words.length < shortestSearch || transactions.length === 0) return [];
   const found = new Map<string, SearchSuggestion>();
   const look = (place: string, icon: TesselIconKey, text = place) => {
-    if (place.toLowerCase().includes(words) && !found.has(text)) found.set(text, { text, icon });
+    if (searchable(place).includes(words) && !found.has(text)) found.set(text, { text, icon });
   };
   for (const kind of kinds) look(kind, 'transaction');
   for (const transaction of transactions) {

@@ -59,11 +59,14 @@ function amountTest(filters: TransactionFilters): Test {
   return ({ amount }) => lowest <= Math.abs(amount) && Math.abs(amount) <= highest;
 }
 
+/** iPhones write "Joe’s" with another apostrophe than the bank. */
+export const searchable = (text: string) => text.toLowerCase().replace(/[‘’]/g, "'");
+
 function searchTest({ search }: TransactionFilters): Test {
-  const words = search.trim().toLowerCase();
+  const words = searchable(search.trim());
   const category = Object.entries(categories).find(([name]) => words.includes(name))?.[1];
   return transaction =>
-    textsOf(transaction).some(text => text.toLowerCase().includes(words)) ||
+    textsOf(transaction).some(text => searchable(text).includes(words)) ||
     (category !== undefined && transaction.tranCategory.toUpperCase().includes(category));
 }
 

@@ -6,8 +6,6 @@ import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders'
 import { commonTexts } from '@/content/tables/commonTexts';
 import { postUserActivityLog } from '@/core/account/postUserActivityLog';
 import { OktaError } from '@/core/network/OktaError';
-import { toText } from '@/core/records/conversions';
-import { jsonAt } from '@/core/records/json';
 import { controllerOf } from '@/core/scopes/useController';
 import { revokeAndClearSession, SessionService } from '@/core/session/SessionService';
 import { LocalStorageService } from '@/core/storage/LocalStorageService';
@@ -16,7 +14,7 @@ import { refusedPasswordTexts } from '@/features/profile/texts/refusedPasswordTe
 import { LoginController } from '@/features/sign-in/controllers/LoginController';
 import { askIdentityProvider } from '@/features/sign-in/data/askIdentityProvider';
 import { SignInRoutes } from '@/navigation/destinations/SignInRoutes';
-import { type IdentityReply, OktaServiceApi } from '@/platform/OktaServiceApi';
+import { type IdentityReply, issuedTokens, OktaServiceApi } from '@/platform/OktaServiceApi';
 import { savedPasswordTexts, createNewPasswordTexts as texts } from '../texts/newPasswordTexts';
 import { askWhenConnected } from './askWhenConnected';
 import { newPasswordProblem } from './newPasswordProblem';
@@ -64,12 +62,12 @@ export class CreateNewPasswordController {
     }
   }
 
-  /** The reset brings tokens that open the account. Nobody needs them but this one message. */
-  private async logReset({ email, phoneNumber, tokens }: IdentityReply) {
-    const tokenOf = (kind: string) => toText(jsonAt(tokens, kind)) ?? '';
-    SessionService.revokeToken(tokenOf('refreshToken'));
-    await postUserActivityLog('FORGOTPASSWORD', this.username, { email, phoneNumber }, tokenOf('accessToken'));
-    SessionService.revokeToken(tokenOf('accessToken'));
+  /** The reset brings tokens that open the account. Only this message needs them: with one the bank may end both. */
+  private async logReset(reply: IdentityReply) {
+    const { email, phoneNumber } = reply;
+    const tokens = issuedTokens(reply);
+    await postUserActivityLog('FORGOTPASSWORD', this.username, { email, phoneNumber }, tokens[0]);
+    tokens.forEach(SessionService.revokeToken);
   }
 }
 

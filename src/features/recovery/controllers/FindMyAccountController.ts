@@ -3,6 +3,7 @@ import { PerformanceMonitor } from '@/analytics/PerformanceMonitor';
 import { type CardOwner, noCardOwner } from '@/components/card-owner/CardOwner';
 import { showAppErrorDialog } from '@/components/dialogs/showAppErrorDialog';
 import { FormState } from '@/components/fields/FormState';
+import { errorMessages } from '@/content/contentLists';
 import { commonTexts } from '@/content/tables/commonTexts';
 import { isUnanswered } from '@/core/network/outcomeOf';
 import { shareRunning } from '@/core/util/shareRunning';
@@ -15,6 +16,11 @@ import { checkCardOwner } from './checkCardOwner';
 /** Finds the account of somebody who wants to sign up. */
 export class FindMyAccountController {
   readonly form = new FormState<CardOwner>(noCardOwner, { findErrors });
+
+  constructor() {
+    // A new phone may not have the bank's words yet. Without them a wrong ZIP code would read as our fault.
+    if (errorMessages.value.length === 0) void errorMessages.fetch();
+  }
 
   /** A second tap joins the first. */
   readonly submit = shareRunning(async () => {

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/components/dialogs/showAppErrorDialog';
+import { errorMessages } from '@/content/contentLists';
 import { ContentPaths } from '@/content/fetching/ContentPaths';
 import { issuer } from '@/content/issuer';
 import { ContentPlaceholders } from '@/content/placeholders/ContentPlaceholders';
@@ -14,6 +15,7 @@ import { foundYouTexts } from '../texts/forgotTexts';
 import { createNewPasswordTexts } from '../texts/newPasswordTexts';
 import { registrationTexts } from '../texts/registrationTexts';
 import { CreateNewPasswordController } from './CreateNewPasswordController';
+import { FindMyAccountController } from './FindMyAccountController';
 import { ForgotCredentialsController } from './ForgotCredentialsController';
 import { RegistrationController } from './RegistrationController';
 
@@ -73,6 +75,17 @@ it.each([
   expect(showAlert).toHaveBeenCalledWith(told, expect.anything());
 });
 
+it('says on a new phone, too, that no account was found, and not that something went wrong', async () => {
+  const { form, submit } = new FindMyAccountController();
+  form.change({ cardNumber: '4111111111112210', zipCode: '10001', identificationNumber: '6789' });
+  // They come while people type.
+  await waitFor(() => expect(errorMessages.value).not.toHaveLength(0));
+
+  await submit();
+
+  expect(showAlert).toHaveBeenCalledWith(expect.stringContaining('could not find your account'), expect.anything());
+});
+
 it('keeps the form of a registration that never left the phone', async () => {
   await startWithEmptyPages('/find-my-account', '/');
   await sandbox.answer(freeName);
@@ -126,4 +139,18 @@ it('ends what was signed in before it opens the way to a new password', async ()
   await waitFor(() => expect(router.location).toBe('/request-id-code'));
   const calls = (await sandbox.received()).flatMap(({ path }) => path.split(native)[1] ?? []);
   expect(calls.slice(-4)).toEqual(['revokeAccess', 'revokeAccess', 'authorization', 'validateUsername']);
+});
+
+it('ends the tokens of a new password after the bank has heard of it: with one of them it may end the other', async () => {
+  await startWithEmptyPages('/');
+  const tokens = { accessToken: 'access', refreshToken: 'refresh' };
+  await sandbox.answer({ path: `${native}resetPassword`, body: { result: { resultType: 'SUCCESS', tokens } } });
+
+  await choosePassword();
+
+  const told = '/api/ac/v1/useractivity/authenticate/refine';
+  const ended = `${native}revokeAccess`;
+  const steps = async () => (await sandbox.received()).filter(({ path }) => [told, ended].includes(path));
+  await waitFor(async () => expect(await steps()).toHaveLength(3));
+  expect((await steps()).map(({ path }) => path)).toEqual([told, ended, ended]);
 });

@@ -29,6 +29,7 @@ it.each([
   [{ responseType: 'FAIL', statusCode: 400 }, noMatch],
   [{ responseType: 'FAIL', response: [{ responseCode: '00001350' }] }, noMatch],
   [{ responseType: 'FAIL', responseCode: '00001120' }, technicalGlitch],
+  [{ responseType: 'SUCCESS' }, technicalGlitch],
   [{}, technicalGlitch],
 ])('%j is a failure with its text', async (body, message) => {
   await sandbox.answer({ path, status: 400, body });

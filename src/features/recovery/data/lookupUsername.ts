@@ -43,10 +43,10 @@ const buildLookupHeaders = async () => ({
   'X-D-Token': await botProtectionToken(),
 });
 
-// The answer's body tells whether somebody was found; its status does not.
+// The answer's body tells whether somebody was found; its status does not. Without a name nobody was.
 function checkLookup(response: HttpResponse): Either<ApiFailure, HttpResponse> {
   const json = jsonObjectOf(response);
-  if (json.responseType === 'SUCCESS') return right(response);
+  if (json.responseType === 'SUCCESS' && toText(json.userName)) return right(response);
   const code = toText(json.statusCode ?? json.responseCode ?? jsonAt(json, 'response', 0, 'responseCode'));
   const isUnknown = code !== undefined && unknownUserCodes.includes(code);
   return left(new ApiFailure(isUnknown ? commonTexts.userNotFoundError : undefined, code, response.status));

@@ -49,6 +49,28 @@ test('who goes straight to what they agree to reads today’s terms', async ({ o
   }
 });
 
+test('a button does what it says, although the bank’s icons arrive while it is pressed', async ({ openApp, page }) => {
+  let press = () => {};
+  const isPressed = new Promise<void>(resolve => {
+    press = resolve;
+  });
+  await page.route(/app-icons-list/, route => isPressed.then(() => route.continue()));
+  await openApp('/?as=nobody');
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await page.evaluate(() => void router.push('/web-view', { url: '' }));
+
+  const back = page.getByTestId('webViewBackButtonKey');
+  const builtInIcon = back.locator('path');
+  await back.hover();
+  await expect(builtInIcon).toHaveCount(0);
+  await page.mouse.down();
+  press();
+  await expect(builtInIcon).toHaveCount(1);
+  await page.mouse.up();
+
+  await expect(back).toBeHidden();
+});
+
 test('a text runs nothing and fetches nothing while it is printed', async ({ page, sandbox }) => {
   const run = "document.title = 'It ran'";
   await page.setContent(printedPage(`<script>${run}</script><img src="${sandbox.url}/seen.png" onerror="${run}">`));

@@ -111,7 +111,7 @@ test('without its figures the account closes', async ({ openApp, page, sandbox }
   await sandbox.answer({ path: '/api/ac/v1/account/summary', status: 500 });
   await openApp('/home?as=jane_roe');
   await expect(heading(page, "It's not you! It's us.")).toBeVisible();
-  await button(page, 'Close').click();
+  await button(page, 'Continue to close the app').click();
   await expect(logInButton(page)).toBeVisible();
 });
 

@@ -33,7 +33,7 @@ test.describe('while sheets and pages move', () => {
     await expect(button('Save')).toBeHidden();
   });
 
-  test('a sheet goes with a tap beside it or a swipe down, but not with a short one', async ({ openApp, page }) => {
+  test('a sheet goes with a tap above it or a swipe down, but not with a short one', async ({ openApp, page }) => {
     await openApp('/gallery?part=dialogs');
     const remove = page.getByRole('button', { name: 'Yes, remove it' });
     const open = async () => {
@@ -54,6 +54,8 @@ test.describe('while sheets and pages move', () => {
 
     await open();
     await pushDown(40);
+    // A thumb that scrolls may be beside the text.
+    await page.mouse.click(12, (await remove.boundingBox())!.y);
     await remove.click({ trial: true });
     await pushDown(150);
     await expect(page.getByText('Answer: keep')).toBeVisible();

@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 5,
   },
-  picture: { flex: 1, justifyContent: 'center', paddingHorizontal: 8 },
+  picture: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, pointerEvents: 'none' },
   name: { textAlign: 'center' },
 });

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDesignTheme } from '@/design-system/theme/useDesignTheme';
-import { doubleTapMs } from '@/design-system/touch/doubleTapMs';
 import { EntryBlock } from '../motion/EntryBlock';
 import { TapOutside } from '../overlays/TapOutside';
 
@@ -29,8 +28,8 @@ export const Backdrop = observer(function Backdrop({ kind, onPress }: { kind: Ba
   const { usesUnifiedBranding } = useDesignTheme();
   const { end, unified, store } = backdrops[kind];
   const [openedAtMs] = useState(Date.now);
-  // Whoever taps something twice to open the dialog does not want to close it.
-  const close = () => Date.now() - openedAtMs > doubleTapMs && onPress?.();
+  // Nobody means to close what is only coming in, such as those who tap twice to open it.
+  const close = () => Date.now() - openedAtMs > 1000 && onPress?.();
   return (
     <EntryBlock fadeOnly style={StyleSheet.absoluteFill}>
       <LinearGradient colors={usesUnifiedBranding ? unified : store} end={end} style={StyleSheet.absoluteFill} />

@@ -11,7 +11,7 @@ export interface BaseDialogProps extends DialogCardProps {
   backdrop?: BackdropKind;
   /** Its name for screen readers, where it has no title. */
   'aria-label'?: string;
-  /** A tap beside the card closes it, too, and so does a swipe down on the title of a sheet. */
+  /** A tap above or below the card closes it, too, and so does a swipe down on the title of a sheet. */
   closesOutside?: boolean;
   testID?: string;
 }
@@ -30,14 +30,14 @@ export const BaseDialog = observer(function BaseDialog(props: BaseDialogProps) {
         <View
           style={[
             styles.place,
-            { paddingTop: insets.top + 20, paddingHorizontal: type === 'wideSheet' ? 0 : 28 },
+            { paddingTop: insets.top + 20 },
             type ? styles.atBottom : { paddingBottom: insets.bottom + 20 },
           ]}
         >
           <DialogCard
             {...card}
             onSwipeDown={type ? close : undefined}
-            style={type ? [styles.sheet, { paddingBottom: insets.bottom }] : undefined}
+            style={[type !== 'wideSheet' && styles.narrow, type && [styles.sheet, { paddingBottom: insets.bottom }]]}
           />
         </View>
       </KeyboardAvoidingView>
@@ -51,5 +51,7 @@ const styles = StyleSheet.create({
   filling: { flex: 1, pointerEvents: 'box-none' },
   place: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
   atBottom: { justifyContent: 'flex-end' },
+  // Its sides belong to it: a thumb that scrolls there closes nothing.
+  narrow: { marginHorizontal: 28 },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });

@@ -15,6 +15,8 @@ interface AppErrorDialogOptions {
   title?: string;
   /** Each button is there when its label is given, also an emptied one. */
   primaryLabel?: string;
+  /** What a screen reader says instead. */
+  spokenPrimaryLabel?: string;
   secondaryLabel?: string;
   /** Something worth knowing rather than an error. */
   neutralTitle?: boolean;
@@ -78,10 +80,10 @@ export function showErrorDialogWithHaptics(
   showAppErrorDialog(message, { title, durationMs: 200, onClose });
 }
 
-function buttonsOf({ primaryLabel, secondaryLabel }: AppErrorDialogOptions) {
+function buttonsOf({ primaryLabel, spokenPrimaryLabel: spoken, secondaryLabel }: AppErrorDialogOptions) {
   const buttons: DialogButton<'primary' | 'secondary'>[] = [];
   if (primaryLabel !== undefined) {
-    buttons.push({ answer: 'primary', label: primaryLabel, testID: 'customErrorDialogPrimaryButton' });
+    buttons.push({ answer: 'primary', label: primaryLabel, spoken, testID: 'customErrorDialogPrimaryButton' });
   }
   if (secondaryLabel !== undefined) {
     const testID = 'customErrorDialogSecondaryButton';

@@ -18,12 +18,13 @@ export function useSwipeDown(onClose?: () => void) {
     const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy, numberActiveTouches }) =>
         dy > 8 && dy > Math.abs(dx) && numberActiveTouches === 1 && !isViewMovedDown(),
-      onPanResponderGrant: () => {
-        startedAtMs = Date.now();
+      // By the finger's own clock: a busy phone tells late of it.
+      onPanResponderGrant: ({ nativeEvent }) => {
+        startedAtMs = nativeEvent.timestamp;
       },
       onPanResponderMove: (_event, { dy }) => translateY.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_event, { y0, dy }) => {
-        const isFlick = dy / (Date.now() - startedAtMs) > 0.4;
+      onPanResponderRelease: ({ nativeEvent }, { y0, dy }) => {
+        const isFlick = dy / (nativeEvent.timestamp - startedAtMs) > 0.4;
         if (isFlick || dy > (screenSize.height - y0) / 3) close();
         else goBack();
       },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OnShowContext } from '@/platform/OnShowContext';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { OverlayRegistry, outOfReach } from './OverlayRegistry';
 import { useOverlayFocus } from './useOverlayFocus';
@@ -29,7 +30,9 @@ export const OverlayHost = observer(function OverlayHost({ children }: { childre
           onAccessibilityEscape={entry.onBack}
           {...((entry.isLeaving || index < lastBlocking) && outOfReach)}
         >
-          <ErrorBoundary onError={entry.remove}>{entry.element}</ErrorBoundary>
+          <OnShowContext value={entry.isOnShow}>
+            <ErrorBoundary onError={entry.remove}>{entry.element}</ErrorBoundary>
+          </OnShowContext>
         </View>
       ))}
     </View>

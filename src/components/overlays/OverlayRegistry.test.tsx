@@ -1,11 +1,15 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { session } from '@/core/session/Session';
+import { TapArea } from '@/design-system/touch/TapArea';
 import { insertAnimated } from './insertAnimated';
 import { OverlayHost } from './OverlayHost';
 import { OverlayRegistry } from './OverlayRegistry';
 
 jest.mock('@/platform/useNativeDriver', () => ({ useNativeDriver: false }));
+
+beforeAll(() => jest.useFakeTimers());
+afterEach(() => OverlayRegistry.removeAtLogOut());
 
 it('leaves nothing behind at log-out but the log-out notice', () => {
   const removed = jest.fn();
@@ -31,7 +35,6 @@ it('shows what is urgent above dialogs that come later', () => {
 });
 
 it('takes away also what was closed before it was drawn', () => {
-  jest.useFakeTimers();
   const onGone = jest.fn();
   insertAnimated(<View />).leave(onGone);
 
@@ -39,4 +42,24 @@ it('takes away also what was closed before it was drawn', () => {
   act(() => jest.advanceTimersByTime(2000));
 
   expect(onGone).toHaveBeenCalled();
+});
+
+it.each(['page', 'sheet'])('leaves a %s alone when a double tap that slips closes a list above it', below => {
+  const pay = jest.fn();
+  const form = <TapArea testID="pay" onPress={pay} />;
+  render(<OverlayHost>{below === 'page' ? form : null}</OverlayHost>);
+  act(() => {
+    if (below === 'sheet') OverlayRegistry.insert(form);
+    const list = OverlayRegistry.insert(<TapArea testID="option" onPress={() => list.remove()} />);
+  });
+  const tapAfter = (waitMs: number, testID: string, pageY: number) => {
+    act(() => jest.advanceTimersByTime(waitMs));
+    fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 100, pageY } });
+  };
+  tapAfter(1000, 'option', 600);
+  tapAfter(200, 'pay', 625);
+  expect(pay).not.toHaveBeenCalled();
+
+  tapAfter(500, 'pay', 625);
+  expect(pay).toHaveBeenCalledTimes(1);
 });

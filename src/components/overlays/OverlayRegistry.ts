@@ -23,6 +23,8 @@ export interface OverlayOptions {
 export interface OverlayEntry extends OverlayOptions {
   readonly key: string;
   readonly element: ReactElement;
+  /** For what it shows, as a page has it. */
+  readonly isOnShow: { get(): boolean };
   /** Nobody waits for it any more, it only fades away: the page is in use again. */
   readonly isLeaving?: boolean;
   letGo(): void;
@@ -60,6 +62,7 @@ class OverlayRegistryStore {
       ...options,
       key,
       element,
+      isOnShow: { get: () => true },
       letGo: () => this.letGo(key),
       remove: () => this.removeWhere(other => other.key === key),
     };

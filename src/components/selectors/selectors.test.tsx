@@ -92,6 +92,6 @@ it('takes its list along when it leaves the page, and opens again after a log-ou
   fireEvent.press(header());
   expect(OverlayRegistry.entries).toHaveLength(1);
   rerender(page(null));
-  act(() => jest.runAllTimers());
+  act(() => jest.advanceTimersByTime(1000));
   expect(OverlayRegistry.entries).toHaveLength(0);
 });

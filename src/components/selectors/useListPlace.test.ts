@@ -1,4 +1,19 @@
-import { placeList } from './useListPlace';
+import { act, renderHook } from '@testing-library/react-native';
+import { placeList, useListPlace } from './useListPlace';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ top: 0, bottom: 0 }) }));
+
+it('keeps a list at its header while that comes in with its page', () => {
+  jest.useFakeTimers();
+  const tops = [480, 480, 400];
+  const measureInWindow = (tell: (...place: number[]) => void) => tell(60, tops.shift() ?? 357, 290, 40);
+  const header = { current: { measureInWindow } as never };
+  const { result } = renderHook(() => useListPlace(header, 160, 3));
+  expect(result.current.top).toBe(480);
+
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current.top).toBe(357);
+});
 
 it.each([
   { case: 'fits below', above: 400, below: 161, max: 160, rows: 3, opensUpward: false, listHeight: 153 },

@@ -1,20 +1,24 @@
+import { compareStructural } from 'mobx';
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { screenSize } from '@/design-system/scaling/screenSize';
-import { useKeyboardTop } from '../fields/useKeyboardTop';
 
 /** Where on the screen a header is, and on which side of it how much room there is for its list. */
 export function useListPlace(header: RefObject<View | null>, maxHeight: number, rowCount: number) {
   const insets = useSafeAreaInsets();
-  const keyboardTop = useKeyboardTop();
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
-  // An open keyboard closes now, and the page may move with it.
+  // It may still move: with a page that is coming in, or with the keyboard, which closes now.
   useEffect(() => {
-    header.current?.measureInWindow((left, top, width, height) =>
-      setPlace({ left: left - screenSize.left, top, width, height }),
-    );
-  }, [header, keyboardTop]);
+    const follow = () =>
+      header.current?.measureInWindow((left, top, width, height) => {
+        const next = { left: left - screenSize.left, top, width, height };
+        setPlace(last => (compareStructural(last, next) ? last : next));
+      });
+    follow();
+    const timer = setInterval(follow, 50);
+    return () => clearInterval(timer);
+  }, [header]);
 
   const bottom = place.top + place.height;
   const room = { above: place.top - insets.top, below: screenSize.height - insets.bottom - bottom };

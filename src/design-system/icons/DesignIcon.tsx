@@ -65,7 +65,14 @@ const IconDrawing = observer(function IconDrawing({ icon, color, width, height, 
   // Lines grow less than the icon does: small icons stay clear and large ones light.
   const lineWidth = 0.8 + 19.2 / Math.min(width, height);
   return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" preserveAspectRatio={aspectRatios[fit ?? 'contain']}>
+    <Svg
+      width={width}
+      height={height}
+      viewBox="0 0 24 24"
+      preserveAspectRatio={aspectRatios[fit ?? 'contain']}
+      // Browsers forget the press of a mouse on what is gone when it ends, as this is once the bank's icon has arrived.
+      pointerEvents="none"
+    >
       <G fill="none" stroke={color} strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round">
         {isInRing ? (
           <>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
+import { Image, type ImageStyle } from 'react-native';
 import type { PictureProps } from './PictureProps';
 
 // Browsers need no help with SVG files, and this one is in the first download anyway.
@@ -12,7 +12,8 @@ export const Picture = observer(function Picture({ source, fit = 'contain', tint
       defaultSource={{ uri: '' }}
       resizeMode={fit === 'fill' ? 'stretch' : fit}
       tintColor={tint}
-      style={[{ width: 'auto', height: 'auto' }, style]}
+      // Or the press of a mouse gets lost on a picture that is replaced before it ends. The types know this of views only.
+      style={[{ width: 'auto', height: 'auto', pointerEvents: 'none' } as ImageStyle, style]}
     />
   );
 });

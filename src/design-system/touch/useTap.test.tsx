@@ -24,7 +24,7 @@ it.each([
     </View>
   );
   render(page('request a code', haveCode));
-  const timestamp = Date.now();
+  const timestamp = performance.now();
   fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 100, pageY: 600, timestamp } });
   screen.rerender(page('enter the code', verify));
   // Phones that are busy with the next page tell of the second tap late.
@@ -81,16 +81,23 @@ it('takes the double tap of VoiceOver, which would touch what lies over its midd
 it.each([
   [{ step: 1 }, { step: 2 }],
   [{ 'aria-expanded': false }, { 'aria-expanded': true }],
-])('takes the second half of a double tap for no step further, from %j to %j', (before, after) => {
+])('takes no tap in the half second after a control has turned round, from %j to %j', (before, after) => {
   const goOn = jest.fn();
   render(<TapArea {...before} onPress={goOn} />);
-  const tap = () => fireEvent.press(screen.getByRole('button'), { nativeEvent: { pageX: 100, pageY: 600 } });
+  const tap = () => {
+    const nativeEvent = { pageX: 100, pageY: 600, timestamp: performance.now() };
+    fireEvent.press(screen.getByRole('button'), { nativeEvent });
+  };
   tap();
+  // As long as the bank takes for its answer, or the phone sleeps, which touches take no notice of.
+  jest.advanceTimersByTime(3000);
+  jest.setSystemTime(Date.now() + 600_000);
   screen.rerender(<TapArea {...after} onPress={goOn} />);
+  jest.advanceTimersByTime(400);
   tap();
   expect(goOn).toHaveBeenCalledTimes(1);
 
-  jest.advanceTimersByTime(600);
+  jest.advanceTimersByTime(200);
   tap();
   expect(goOn).toHaveBeenCalledTimes(2);
   jest.advanceTimersByTime(1000);

@@ -9,6 +9,7 @@ import { cardUpgradeTexts } from '../texts/homeTexts';
 
 const closing = () => ({
   primaryLabel: commonTexts.circuitBreakerDialogCloseAppCta,
+  spokenPrimaryLabel: commonTexts.circuitBreakerDialogCloseAppCtaAccessibility,
   hideCloseIcon: true,
   onPrimary: signOut,
 });

@@ -6,9 +6,9 @@ import { ExternalLinkLauncher, isPhoneOrMail } from '@/navigation/links/External
 import type { WebViewBodyProps } from './WebViewBodyProps';
 
 export const WebViewBody = observer(function WebViewBody({ page, onShown, onFailed }: WebViewBodyProps) {
-  const webView = useRef<WebView>(null);
+  const webView = useRef<WebView<object>>(null);
   return (
-    <WebView
+    <WebView<object>
       ref={webView}
       source={page}
       // Nothing of a partner's page stays on the phone.
@@ -25,6 +25,9 @@ export const WebViewBody = observer(function WebViewBody({ page, onShown, onFail
         webView.current?.requestFocus();
       }}
       onError={onFailed}
+      // A phone short of memory ends what draws the page, and leaves a white area.
+      onContentProcessDidTerminate={onFailed}
+      onRenderProcessGone={onFailed}
     />
   );
 });

@@ -42,7 +42,9 @@ export function extract(code, file, findImports) {
     const subject = subjectOf(relative(join(root, 'src'), file));
     for (const part of laterParts) if (subjectOf(part.replace('@/', '')) === subject) found.add(part);
   }
-  if (/\bapi\.\w+\(/.test(code)) addSandboxFiles(paths => paths.some(path => code.includes(path)));
+  // A comment sends nothing: the example above `api` would concern every test.
+  const sending = code.replaceAll(/\/\*\*.*?\*\//gs, '');
+  if (/\bapi\.\w+\(/.test(sending)) addSandboxFiles(paths => paths.some(path => sending.includes(path)));
   if (file === join(sandboxFeatures, 'index.ts')) addSandboxFiles(paths => paths.length === 0);
   return found;
 }

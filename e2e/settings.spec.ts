@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Router } from '../src/navigation/Router';
 import { heading, home, signIn } from './pages';
-import { expect, test } from './test';
+import { expect, test, untilAnswered } from './test';
 
 declare const router: Router;
 
@@ -23,6 +23,8 @@ test('the menu offers what the account has, and stands as it was left', async ({
   await expect(heading(page, 'Welcome, Jane')).toBeVisible();
   await expect(page.getByText(/^Last login: /)).toBeVisible();
   await expect(row(page, 'Promotional plans')).toBeAttached();
+  // What comes late moves the rows.
+  await untilAnswered(page);
 
   const faqs = row(page, 'FAQs');
   await row(page, 'Sign out').scrollIntoViewIfNeeded();

@@ -65,7 +65,9 @@ it('shows the alerts that the server could find, also when it has missed a part 
   await publicAlerts.fetch();
   expect(publicAlerts.value).toEqual(found);
 
-  await sandbox.answer({ path, body: { errors, data: { alertListByPath: { item: { alerts: null } } } } });
-  await publicAlerts.fetch();
-  expect(publicAlerts.value).toEqual(found);
+  for (const alerts of [null, [], [null, { alertId: 'other' }]]) {
+    await sandbox.answer({ path, body: { errors, data: { alertListByPath: { item: { alerts } } } }, times: 1 });
+    await publicAlerts.fetch();
+    expect(publicAlerts.value).toEqual(found);
+  }
 });

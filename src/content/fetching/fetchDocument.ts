@@ -48,15 +48,18 @@ export async function fetchItem(url: string, ...members: readonly string[]): Pro
 function readDocument(body: string, members: readonly string[]): Either<Error, JsonObject> {
   const document = parsed(body);
   if (!isJsonObject(document)) return left(new NoDocumentError('Not a document'));
-  // Beside a list, errors only tell what is missing in it. One that failed itself is null.
+  // Beside a whole list, errors only tell what is missing in its entries.
   const hasList = members.some(member =>
-    Object.values(jsonAt(document, 'data', member, 'item') ?? {}).some(Array.isArray),
+    Object.values(jsonAt(document, 'data', member, 'item') ?? {}).some(isWholeList),
   );
   if (document.error || (document.errors && !hasList)) return left(new NoDocumentError('The query failed'));
   const { data } = document;
   const isKnown = isJsonObject(data) && members.some(member => Object.hasOwn(data, member));
   return isKnown ? right(document) : left(new NoDocumentError('Another document'));
 }
+
+/** What the server could not find is null: the list itself, or an entry. */
+const isWholeList = (value: unknown) => Array.isArray(value) && value.length > 0 && value.every(isJsonObject);
 
 function parsed(body: string): unknown {
   try {

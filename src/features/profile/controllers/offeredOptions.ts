@@ -10,12 +10,15 @@ export function offeredOptions(list: readonly OptionItem[], stored: string): rea
   return isListed ? list : [...list, { value: stored, label: stored }];
 }
 
-/** The bank gets what people read, but has a spelling of its own for juniors and seniors. */
-const suffixOf = (label: string) => label.replace(/^j.*/i, 'Jr.').replace(/^s.*/i, 'Sr.');
+/** Editors may write "SR", but the bank knows juniors and seniors by one spelling only. */
+const spelledForBank = (suffix: string) => suffix.replace(/^j.*/i, 'Jr.').replace(/^s.*/i, 'Sr.');
 
 /** The first one stands for none, whatever it is called. */
 export const offeredSuffixes = (stored: string) =>
   offeredOptions(
-    editNameTexts.suffixes.map((suffix, index) => ({ ...suffix, value: index > 0 ? suffixOf(suffix.label) : '' })),
+    editNameTexts.suffixes.map((suffix, index) => ({
+      ...suffix,
+      value: index > 0 ? spelledForBank(suffix.value || suffix.label) : '',
+    })),
     stored,
   );

@@ -176,10 +176,10 @@ it('sends no words of the editors as a country, state or suffix', () => {
 });
 
 it.each([
-  { names: ['Pick one', 'I', 'II', 'Junior', 'Senior'], sent: ['', 'I', 'II', 'Jr.', 'Sr.'] },
-  { names: ['Pick one', 'JR', 'SR', 'II', 'III'], sent: ['', 'Jr.', 'Sr.', 'II', 'III'] },
-])('sends a suffix as the bank knows it, whatever value the editors give it: $names', ({ names, sent }) => {
-  const list = names.map(name => ({ name, value: name.toUpperCase() }));
+  { values: ['', 'I', 'II', 'JUNIOR', 'SENIOR'], sent: ['', 'I', 'II', 'Jr.', 'Sr.'] },
+  { values: ['', 'JR', 'SR', 'II', 'III'], sent: ['', 'Jr.', 'Sr.', 'II', 'III'] },
+])('sends a suffix as the bank knows it, however the editors name and spell it: $values', ({ values, sent }) => {
+  const list = values.map(value => ({ name: `Suffix ${value}`, value }));
   showOptions('editYourProfileNamePage', 'profile-name-select-suffix-dropdown-list', list);
 
   expect(offeredSuffixes('Jr.').map(({ value }) => value)).toEqual(sent);
